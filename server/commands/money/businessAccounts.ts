@@ -5,9 +5,10 @@ import type {ACHData} from '@/types';
 import {bank} from '../../outside/bank';
 import {CHECK_RESULTS} from '../../outside/identityCheck';
 import {meets} from '../../outside/system';
+import {endSetUp} from '../../records/banks/accountRemoval';
 import {createBankAccountID, maskNumber} from '../../records/banks/bankAccounts';
 import {addBankDays} from '../../records/banks/bankDays';
-import {type BankSetUp, changeSetUp, endSetUp, findSetUp, showSetUp} from '../../records/banks/bankSetUps';
+import {type BankSetUp, changeSetUp, findSetUp, requireUnfinished, showSetUp} from '../../records/banks/bankSetUps';
 import {createID} from '../../records/builders';
 import {type Call, command} from '../command';
 import {anyText, flag, id, json, number, oneOf, optional, record, text, withExample} from '../parameters';
@@ -32,6 +33,7 @@ function getSetUp({records}: Call, {bankAccountID, policyID}: {bankAccountID: nu
     if (setUp?.achData.bankAccountID !== bankAccountID) {
         throw Refusal.notFound('bank account', bankAccountID);
     }
+    requireUnfinished(setUp);
     return setUp;
 }
 
@@ -122,7 +124,7 @@ export const businessAccountCommands = [
                 const setUp: BankSetUp = known ?? {ownerID: call.accountID, triesLeft: MOST_TRIES, achData: {policyID, bankAccountID: accountID}};
                 const details = {accountNumber: maskNumber(accountNumber), bankName, isSavings, mask, plaidAccountID, routingNumber};
                 const begun = {state: STATE.SETUP, currentStep: STEP.REQUESTOR, country: CONST.COUNTRY.US, currency: CONST.CURRENCY.USD};
-                changeSetUp(call.records, setUp, {policyID, bankAccountID: accountID, ...keep(details), ...begun}, call.now);
+                return changeSetUp(call.records, setUp, {policyID, bankAccountID: accountID, ...keep(details), ...begun}, call.now);
             },
         }),
     ),
@@ -135,15 +137,15 @@ export const businessAccountCommands = [
         run: (call, {bankAccountID, confirm, policyID, ssnLast4, ...answers}) => {
             const setUp = getSetUp(call, {bankAccountID, policyID});
             if (!confirm) {
-                changeSetUp(call.records, setUp, keep(answers), call.now);
-                return;
+                return changeSetUp(call.records, setUp, keep(answers), call.now);
             }
             if (!/^\d{4}$/.test(ssnLast4 ?? '') || meets(call, bank, 'unknownPerson')) {
                 throw refuseAnswer('ssnLast4', 'bankAccount.error.ssnLast4');
             }
-            changeSetUp(call.records, setUp, {...keep(answers), isOnfidoSetupComplete: false, currentStep: STEP.REQUESTOR}, call.now);
+            const answer = changeSetUp(call.records, setUp, {...keep(answers), isOnfidoSetupComplete: false, currentStep: STEP.REQUESTOR}, call.now);
             call.records.setOwn(ONFIDO_TOKEN, `check-${createID()}`);
             call.records.setOwn(ONFIDO_APPLICANT_ID, String(call.accountID));
+            return answer;
         },
     }),
 
@@ -156,9 +158,10 @@ export const businessAccountCommands = [
             if (outcome !== 'clear') {
                 throw new Refusal(`The identity check has ended with "${outcome}".`);
             }
-            changeSetUp(call.records, setUp, {isOnfidoSetupComplete: true, currentStep: STEP.COMPANY}, call.now);
+            const answer = changeSetUp(call.records, setUp, {isOnfidoSetupComplete: true, currentStep: STEP.COMPANY}, call.now);
             call.records.setOwn(ONFIDO_TOKEN, null);
             call.records.setOwn(ONFIDO_APPLICANT_ID, null);
+            return answer;
         },
     }),
 
@@ -172,7 +175,7 @@ export const businessAccountCommands = [
                 throw refuseAnswer('companyTaxID', 'bankAccount.error.taxID');
             }
             const {companyName: addressName} = answers;
-            changeSetUp(call.records, setUp, keep({...answers, addressName, ...(confirm && {currentStep: STEP.BENEFICIAL_OWNERS})}), call.now);
+            return changeSetUp(call.records, setUp, keep({...answers, addressName, ...(confirm && {currentStep: STEP.BENEFICIAL_OWNERS})}), call.now);
         },
     }),
 
@@ -192,7 +195,7 @@ export const businessAccountCommands = [
                 throw refuseAnswer(`beneficialOwner_${beneficialOwnerKeys.split(',')[wrongIndex]}_ssnLast4`, 'bankAccount.error.ssnLast4');
             }
             const names = owners.map((owner) => [Reflect.get(Object(owner), 'firstName'), Reflect.get(Object(owner), 'lastName')].join(' '));
-            changeSetUp(call.records, setUp, {ownsMoreThan25Percent, beneficialOwners: names, currentStep: STEP.ACH_CONTRACT}, call.now);
+            return changeSetUp(call.records, setUp, {ownsMoreThan25Percent, beneficialOwners: names, currentStep: STEP.ACH_CONTRACT}, call.now);
         },
     }),
 
@@ -207,8 +210,14 @@ export const businessAccountCommands = [
                 throw Refusal.notAllowed('The bank wants all answers, and all three declarations.');
             }
             const validateCodeExpectedDate = new Date(addBankDays(call.clock.now(), DEPOSIT_BANK_DAYS)).toISOString().slice(0, 10);
-            changeSetUp(call.records, setUp, {...declarations, state: STATE.PENDING, currentStep: STEP.VALIDATION, validateCodeExpectedDate}, call.now);
+            const answer = changeSetUp(
+                call.records,
+                setUp,
+                {...declarations, state: STATE.PENDING, currentStep: STEP.VALIDATION, validateCodeExpectedDate},
+                call.now,
+            );
             sendTestDeposits(call);
+            return answer;
         },
     }),
 
@@ -228,7 +237,7 @@ export const businessAccountCommands = [
                 call.records.mergeOwn(REIMBURSEMENT_ACCOUNT, {maxAttemptsReached: triesLeft === 0});
                 throw refuseAnswer('amount1', 'connectBankAccountStep.wrongAmounts', true);
             }
-            changeSetUp(call.records, setUp, {state: STATE.OPEN, currentStep: STEP.ENABLE}, call.now);
+            return changeSetUp(call.records, setUp, {state: STATE.OPEN, currentStep: STEP.ENABLE}, call.now);
         },
     }),
 

@@ -3,16 +3,17 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, mergeUpdate, setUpdate} from '@/korund/types';
+import {hasAllSigned} from '@/libs/model/BankAccountUtils/facts/setupAbroad';
 import type {ACHData} from '@/types';
 import {buildOnboardingLists, corpay, findBankFields} from '../../outside/corpay';
 import {meets} from '../../outside/system';
 import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/banks/bankAccounts';
 import {addBankDays} from '../../records/banks/bankDays';
-import {type BankSetUp, changeSetUp, findSetUp, getSetUpOf} from '../../records/banks/bankSetUps';
+import {type BankSetUp, changeSetUp, findSetUp, getSetUpOf, requireUnfinished, showSetUp} from '../../records/banks/bankSetUps';
 import {askDirector, noteDirectorAnswered} from '../../records/banks/signerRequests';
 import {type Call, command} from '../command';
 import {anyText, file, fileNames, flag, id, json, login, number, optional, text, withExample} from '../parameters';
-import {Refusal} from '../Refusal';
+import {REFUSAL_CODE, Refusal} from '../Refusal';
 import {refuseAnswer} from './refuseAnswer';
 
 // Accounts outside the United States go through a provider, who asks for more.
@@ -41,11 +42,20 @@ const readText = (answers: Record<string, unknown>, name: string): string => {
 
 const keepAnswers = (answers: Record<string, unknown>) => Object.fromEntries(Object.entries(answers).filter(([name]) => !SECRET.test(name)));
 
-const getOwnSetUp = (call: Call, bankAccountID: number): BankSetUp =>
-    getSetUpOf(call.store, bankAccountID, ({achData}) => call.records.isAdminOf(achData.policyID));
+/** Once the provider has everything, it looks at what it was sent. */
+const UNSENT = [STATE.SETUP, STATE.LOCKED];
 
-function saveAnswers(call: Call, setUp: BankSetUp, answers: Record<string, unknown>, change: MergeInput<ACHData> = {}): void {
-    changeSetUp(call.records, setUp, {...change, corpay: keepAnswers(answers)}, call.now);
+const getSetUpOfAdmin = ({records, store}: Call, bankAccountID: number): BankSetUp =>
+    getSetUpOf(store, bankAccountID, ({achData}) => records.isAdminOf(achData.policyID));
+
+function getOwnSetUp(call: Call, bankAccountID: number): BankSetUp {
+    const setUp = getSetUpOfAdmin(call, bankAccountID);
+    requireUnfinished(setUp, UNSENT);
+    return setUp;
+}
+
+function saveAnswers(call: Call, setUp: BankSetUp, answers: Record<string, unknown>, change: MergeInput<ACHData> = {}) {
+    return changeSetUp(call.records, setUp, {...change, corpay: keepAnswers(answers)}, call.now);
 }
 
 function askToSign({account, accounts, accountID, mailbox, now, recordsOf, store}: Call, setUp: BankSetUp, email: string): void {
@@ -120,11 +130,13 @@ export const foreignAccountCommands = [
             if (policy.achAccount?.state === STATE.OPEN) {
                 throw Refusal.notAllowed('The workspace has an account already.');
             }
-            const bankAccountID = findSetUp(store, policyID)?.achData.bankAccountID ?? createBankAccountID();
-            const setUp = findSetUp(store, policyID) ?? {ownerID: accountID, triesLeft: 0, achData: {policyID, bankAccountID}};
+            const begun = findSetUp(store, policyID);
+            const bankAccountID = begun?.achData.bankAccountID ?? createBankAccountID();
+            const setUp = begun ?? {ownerID: accountID, triesLeft: 0, achData: {policyID, bankAccountID}};
+            requireUnfinished(setUp, UNSENT);
             const known = {accountNumber: maskNumber(accountNumber), addressName, bankName, country, currency: policy.outputCurrency || currency};
             const {accountNumber: _number, ...others} = keepAnswers(answers);
-            changeSetUp(records, setUp, {...others, ...known, policyID, bankAccountID, created: true, state: STATE.SETUP}, now);
+            return changeSetUp(records, setUp, {...others, ...known, policyID, bankAccountID, created: true, state: STATE.SETUP}, now);
         },
     }),
 
@@ -137,7 +149,7 @@ export const foreignAccountCommands = [
             if (meets(call, corpay, 'refusedCompany')) {
                 throw refuseAnswer('taxIDEINNumber', 'bankAccount.error.taxID');
             }
-            saveAnswers(call, setUp, readAnswers(sent));
+            return saveAnswers(call, setUp, readAnswers(sent));
         },
     }),
 
@@ -157,7 +169,7 @@ export const foreignAccountCommands = [
                 throw refuseAnswer(birthday, 'bankAccount.error.dob');
             }
             // Also when nobody is: without an answer the question would be asked again.
-            saveAnswers(call, setUp, {anyIndividualOwn25PercentOrMore: !!answers.anyIndividualOwn25PercentOrMore});
+            return saveAnswers(call, setUp, {anyIndividualOwn25PercentOrMore: !!answers.anyIndividualOwn25PercentOrMore});
         },
     }),
 
@@ -167,27 +179,31 @@ export const foreignAccountCommands = [
         isForOwnerOnly: true,
         parameters: {bankAccountID: number, inputs, papers: fileNames},
         run: (call, {bankAccountID, inputs: sent, papers}) => {
-            const {account, now, records, store} = call;
-            const isInvited = ({achData}: BankSetUp) => [achData.corpay?.signerEmail, achData.corpay?.secondSignerEmail].includes(account.login);
-            const setUp = getSetUpOf(store, bankAccountID, (known) => records.isAdminOf(known.achData.policyID) || isInvited(known));
+            const {account, accountID, accounts, now, records, store} = call;
+            // They may have been asked by another of their addresses.
+            const isMe = (email: unknown) => typeof email === 'string' && accounts.findByLogin(email)?.accountID === accountID;
+            // Signing up takes no proof that an address is one's own.
+            const isInvited = ({achData: {corpay}}: BankSetUp) => !!account.isValidated && (isMe(corpay?.signerEmail) || isMe(corpay?.secondSignerEmail));
+            const isAdmin = ({achData}: BankSetUp) => records.isAdminOf(achData.policyID);
+            // Only admins are shown how far it is. For others it is over.
+            const isOpenToMe = (known: BankSetUp) => isInvited(known) && UNSENT.some((state) => state === known.achData.state);
+            const setUp = getSetUpOf(store, bankAccountID, (known) => isAdmin(known) || isOpenToMe(known));
+            requireUnfinished(setUp, UNSENT);
             if (papers.length === 0 || meets(call, corpay, 'refusedSigner')) {
                 throw new Refusal('The provider does not take the papers of this person.');
             }
             const answers = readAnswers(sent);
             const {secondSignerEmail, signerEmail, signerFullName: first} = setUp.achData.corpay ?? {};
             // For an account in Australian dollars two directors sign. The second one never takes the place of the first.
-            const isBesideFirst = setUp.achData.currency === CONST.CURRENCY.AUD && !!first && signerEmail !== account.login;
-            const isSecond = secondSignerEmail === account.login || isBesideFirst;
+            const isBesideFirst = setUp.achData.currency === CONST.CURRENCY.AUD && !!first && !isMe(signerEmail);
+            const isSecond = isMe(secondSignerEmail) || isBesideFirst;
             const signerFullName = readText(answers, 'signerFullName') || readText(answers, 'fullName') || account.login;
             noteDirectorAnswered(records, bankAccountID);
             const signature = isSecond
                 ? {secondSignerEmail: account.login, secondSignerFullName: signerFullName}
                 : {signerEmail: account.login, signerFullName};
-            const next = changeSetUp(records.as(setUp.ownerID), setUp, {corpay: signature}, now);
-            // An invited director has no set-up of their own to look at, another admin has.
-            if (records.isAdminOf(setUp.achData.policyID)) {
-                changeSetUp(records, next, {corpay: signature}, now);
-            }
+            // An invited director has no set-up of their own to look at.
+            changeSetUp(records.as(setUp.ownerID), setUp, {corpay: signature}, now);
         },
     }),
 
@@ -213,10 +229,11 @@ export const foreignAccountCommands = [
                     [name.replace('Email', 'FullName'), null],
                 ]),
             );
-            changeSetUp(call.records, setUp, {corpay: change}, call.now);
+            const answer = changeSetUp(call.records, setUp, {corpay: change}, call.now);
             for (const [, email] of emails) {
                 askToSign(call, setUp, email);
             }
+            return answer;
         },
     }),
 
@@ -244,14 +261,23 @@ export const foreignAccountCommands = [
         movesMoney: true,
         parameters: {bankAccountID: number, inputs, achAuthorizationForm: optional(file)},
         run: (call, {bankAccountID, inputs: sent}) => {
-            const setUp = getOwnSetUp(call, bankAccountID);
+            const setUp = getSetUpOfAdmin(call, bankAccountID);
+            const {state} = setUp.achData;
+            if (state === STATE.VERIFYING || state === STATE.OPEN) {
+                // Two admins have finished it at the same moment.
+                return showSetUp(call.records, setUp.achData);
+            }
             const answers = readAnswers(sent);
             if (CONSENTS.some((name) => answers[name] !== true)) {
                 throw Refusal.notAllowed('The provider wants all four consents.');
             }
+            const {currency, policyID} = setUp.achData;
+            if (!hasAllSigned(setUp.achData, currency) || currency !== call.store.getPolicy(policyID)?.outputCurrency) {
+                throw new Refusal('Somebody has yet to sign, or the account is in another currency.', {jsonCode: REFUSAL_CODE.NOT_ALLOWED});
+            }
             const consents = Object.fromEntries(CONSENTS.map((name) => [name, true]));
             const reviewedAt = addBankDays(call.clock.now(), REVIEW_BANK_DAYS);
-            changeSetUp(call.records, setUp, {state: STATE.VERIFYING, corpay: consents}, call.now, {reviewedAt});
+            return changeSetUp(call.records, setUp, {state: STATE.VERIFYING, corpay: consents}, call.now, {reviewedAt});
         },
     }),
 

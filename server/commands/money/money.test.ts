@@ -166,6 +166,7 @@ test('an account in euros opens when the provider has looked at it, and nobody b
         ['FinishCorpayBankAccountOnboarding', {bankAccountID, inputs: JSON.stringify({...consents, consentToPrivacyNotice: false})}, 403],
         ['FinishCorpayBankAccountOnboarding', {bankAccountID, inputs: JSON.stringify(consents)}],
     ]);
+    await walk(as('leo'), [['SaveCorpayOnboardingDirectorInformation', signer, 404]]);
     const getState = () => server.services.store.getPolicy(WORKSPACE_ID)?.achAccount?.state;
     expect(getState()).toBe(STATE.VERIFYING);
     await passDays(4);
@@ -191,7 +192,10 @@ test('two directors sign for an account in Australian dollars, and nobody signs 
         proofOfDirectors: new File(['extract'], 'extract.pdf'),
     });
     await walk(maya, [['SaveCorpayOnboardingDirectorInformation', sign('Maya')]]);
-    await walk(priya, [['SaveCorpayOnboardingDirectorInformation', sign('Priya')]]);
+    await walk(priya, [
+        ['OpenReimbursementAccountPage', {stepToOpen: '', subStep: '', localCurrentStep: '', policyID}],
+        ['SaveCorpayOnboardingDirectorInformation', sign('Priya')],
+    ]);
     expect(readSetUp()?.corpay).toMatchObject({signerFullName: 'Maya', secondSignerFullName: 'Priya'});
     for (const name of ['maya', 'priya']) {
         expect(readOwn(name, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({achData: {corpay: {secondSignerFullName: 'Priya'}}});

@@ -6,7 +6,9 @@ import type {PlaidData} from '@/types';
 import {bank} from '../../outside/bank';
 import {bankLinking, findLinkedBank} from '../../outside/bankLinking';
 import {meets} from '../../outside/system';
-import {addPersonalAccount, getOwnAccount, removeBankAccount} from '../../records/banks/bankAccounts';
+import {removeBankAccount} from '../../records/banks/accountRemoval';
+import {addPersonalAccount, getOwnAccount} from '../../records/banks/bankAccounts';
+import {deliverWaiting} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
@@ -99,9 +101,11 @@ export const personalAccountCommands = [
         name: WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT,
         parameters: {bankAccountID: number, policyID: id},
         run: ({records, now}, {bankAccountID, policyID}) => {
-            records.policyToManage(policyID);
+            const {ownerAccountID = 0} = records.policyToManage(policyID);
             getOwnAccount(records, bankAccountID);
             changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: bankAccountID}}}, now);
+            // Invoices may have been paid already.
+            deliverWaiting(records, ownerAccountID, now);
         },
     }),
 
@@ -143,7 +147,8 @@ export const personalAccountCommands = [
             const sharees = [...new Set([...(account.accountData?.sharees ?? []), ...logins])];
             records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: {accountData: {sharees}}});
             for (const receiver of receivers) {
-                records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: {...account, isDefault: false}}, receiver);
+                const copy = {...account, isDefault: false, accountData: {...account.accountData, sharees}};
+                records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: copy}, receiver);
             }
         },
     }),

@@ -1,11 +1,9 @@
 import {randomInt} from 'node:crypto';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
 import type {BankAccountAdditionalData, BankAccountListItem, Policy} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import type {Records} from '../Records';
-import {changeWorkspace} from '../workspaces/workspaceRules';
 import {deliverWaiting} from './transfers';
 
 const {BANK_ACCOUNT, PAYMENT_METHODS} = CONST;
@@ -94,25 +92,4 @@ export function listWorkspacesPayingFrom({store}: Records, bankAccountID: number
         const policy = store.getPolicy(key.slice(COLLECTION.POLICY.length));
         return policy?.achAccount?.bankAccountID === bankAccountID ? [policy] : [];
     });
-}
-
-/** Whoever else may use an account doesn't lose it by that. */
-export function removeBankAccount(records: Records, bankAccountID: number, now: string): void {
-    const {accountID, store} = records;
-    getOwnAccount(records, bankAccountID);
-    const payers = listWorkspacesPayingFrom(records, bankAccountID).filter(({id}) => records.isAdminOf(id));
-    const isForCards = payers.some(({workspaceAccountID}) => {
-        const settings = workspaceAccountID ? store.get(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, workspaceAccountID)) : undefined;
-        return settings?.paymentBankAccountID === bankAccountID;
-    });
-    if (isForCards) {
-        throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`);
-    }
-    records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: null});
-    for (const {id} of payers) {
-        changeWorkspace(records, id, {achAccount: null}, now);
-    }
-    if (store.getOwn(accountID, USER_WALLET)?.walletLinkedAccountID === bankAccountID) {
-        records.mergeOwn(USER_WALLET, {walletLinkedAccountID: null, walletLinkedAccountType: null});
-    }
 }

@@ -1,9 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
-import {type KorundKey, type KorundUpdate, type MergeInput, setUpdate} from '@/korund/types';
+import {type KorundKey, type KorundUpdate, type MergeInput, mergeUpdate, setUpdate} from '@/korund/types';
 import type {ACHData} from '@/types';
-import {Refusal} from '../../commands/Refusal';
+import {REFUSAL_CODE, Refusal} from '../../commands/Refusal';
 import {getWords} from '../../words';
 import {escapeHTML} from '../builders';
 import {tellAsDovetta} from '../chats/assistant';
@@ -13,6 +13,7 @@ import {changeWorkspace} from '../workspaces/workspaceRules';
 import {describeForWorkspace, getOwnAccount, saveBankAccount} from './bankAccounts';
 
 const {STATE} = CONST.BANK_ACCOUNT;
+const UNFINISHED = [STATE.SETUP, STATE.PENDING, STATE.VERIFYING, STATE.LOCKED];
 const KEY_START = 'bankSetUpOfWorkspace_';
 
 /** How far a workspace is with the account from which it will pay. Any of its admins can go on with it, on any device. */
@@ -30,14 +31,29 @@ const keyOf = (policyID: string) => `${KEY_START}${policyID}` as KorundKey<BankS
 
 export const findSetUp = (store: RecordStore, policyID: string): BankSetUp | undefined => store.get(keyOf(policyID));
 
+const listSetUps = (store: RecordStore): BankSetUp[] => store.listKeys(KEY_START).flatMap((key) => store.get(key as KorundKey<BankSetUp>) ?? []);
+
+/** Whether a company waits for the signature of somebody who was named by this address. */
+export const isAskedToSign = (store: RecordStore, login: string): boolean =>
+    listSetUps(store).some(({achData: {corpay = {}}}) => [corpay.signerEmail, corpay.secondSignerEmail].includes(login));
+
 /** For commands that name only the account. */
 export function getSetUpOf(store: RecordStore, bankAccountID: number, isAllowed: (setUp: BankSetUp) => boolean): BankSetUp {
-    const setUps = store.listKeys(KEY_START).flatMap((key) => store.get(key as KorundKey<BankSetUp>) ?? []);
-    const setUp = setUps.find(({achData}) => achData.bankAccountID === bankAccountID);
+    const setUp = listSetUps(store).find(({achData}) => achData.bankAccountID === bankAccountID);
     if (!setUp || !isAllowed(setUp)) {
         throw Refusal.notFound('bank account', bankAccountID);
     }
     return setUp;
+}
+
+/** Somebody else has finished it meanwhile. Their device is shown how far it is. */
+export function requireUnfinished({achData}: BankSetUp, unfinished: ReadonlyArray<ACHData['state']> = UNFINISHED): void {
+    if (achData.state && !unfinished.includes(achData.state)) {
+        throw new Refusal(`The account is "${achData.state}" by now.`, {
+            jsonCode: REFUSAL_CODE.NOT_ALLOWED,
+            korundData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData})],
+        });
+    }
 }
 
 /** A device shows the set-up of one workspace at a time. Only the one that asks is answered: another may be at the set-up of another workspace. */
@@ -47,18 +63,35 @@ export function showSetUp({accountID, store}: Records, achData: ACHData & {polic
     return {korundData: [setUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, shown)]};
 }
 
-/** Keeps answers, and what the workspace and the account's owner see of them. */
-export function changeSetUp(records: Records, setUp: BankSetUp, change: MergeInput<ACHData>, now: string, own: Partial<BankSetUp> = {}): BankSetUp {
+/** Two admins may be at it at once, each on their own device. Somebody who looks at another workspace meanwhile must not find this one's answers there. */
+function showToAdmins(records: Records, policyID: string, change: MergeInput<ACHData>): void {
+    const {accountID, store} = records;
+    for (const adminID of new Set([accountID, ...store.listPolicyAdmins(policyID)])) {
+        const shownID = store.getOwn(adminID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
+        if (shownID === policyID || (!shownID && adminID === accountID)) {
+            records.mergeOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: change}, adminID);
+        }
+    }
+}
+
+/**
+ * Keeps answers, and what the workspace and the account's owner see of them.
+ *
+ * @returns what the device that has asked is told. The same person may be at another workspace with another device.
+ */
+export function changeSetUp(
+    records: Records,
+    setUp: BankSetUp,
+    change: MergeInput<ACHData>,
+    now: string,
+    own: Partial<BankSetUp> = {},
+): {korundData: KorundUpdate[]} {
     // The ID and the workspace of a set-up never change.
     const achData = mergeValues(setUp.achData, change) as BankSetUp['achData'];
     const next = {...setUp, ...own, achData};
     const {policyID, state, bankAccountID, accountNumber = '', addressName = '', bankName = '', country, currency} = achData;
     records.store.set(keyOf(policyID), next);
-    // Somebody who looks at another workspace meanwhile must not find this one's answers there.
-    const shownID = records.store.getOwn(records.accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.policyID;
-    if (!shownID || shownID === policyID) {
-        records.mergeOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: change});
-    }
+    showToAdmins(records, policyID, change);
     const shown = records.store.getPolicy(policyID)?.achAccount;
     if (state && (state !== shown?.state || accountNumber !== shown.accountNumber)) {
         saveBankAccount(
@@ -75,30 +108,31 @@ export function changeSetUp(records: Records, setUp: BankSetUp, change: MergeInp
         const {REIMBURSEMENT_YES: reimbursementChoice} = CONST.POLICY.REIMBURSEMENT_CHOICES;
         changeWorkspace(records, policyID, {achAccount, ...(isOpen && {reimbursementChoice, reimburser: owner})}, now);
     }
-    return next;
+    return {korundData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData})]};
 }
 
-/** The workspace pays from nowhere, and the next set-up begins at the beginning. */
-export function endSetUp(records: Records, policyID: string, now: string): void {
-    const setUp = findSetUp(records.store, policyID);
-    records.store.set(keyOf(policyID), undefined);
-    if (setUp) {
-        records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[setUp.achData.bankAccountID]: null}, setUp.ownerID);
-    }
-    if (records.store.getPolicy(policyID)?.achAccount) {
-        changeWorkspace(records, policyID, {achAccount: null}, now);
-    }
-    records.setOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, null);
-}
+export const forgetSetUp = (store: RecordStore, policyID: string): void => store.set(keyOf(policyID), undefined);
 
 /** The bank has looked at what it was sent. */
 export function openReviewedAccounts(store: RecordStore, recordsOf: (accountID: number) => Records, time: number, now: string): void {
     for (const key of store.listKeys(KEY_START)) {
         const setUp = store.get(key as KorundKey<BankSetUp>);
         if (setUp?.reviewedAt && setUp.reviewedAt <= time && setUp.achData.state === STATE.VERIFYING) {
-            const {accountNumber = '', policyID} = setUp.achData;
+            const {accountNumber = '', bankAccountID, currency, policyID} = setUp.achData;
+            const policy = store.getPolicy(policyID);
+            if (!policy) {
+                // The workspace was deleted meanwhile.
+                forgetSetUp(store, policyID);
+                recordsOf(setUp.ownerID).mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: null}, setUp.ownerID);
+                continue;
+            }
+            if (policy.outputCurrency !== currency) {
+                // The workspace has changed its currency since, and has to name another account.
+                changeSetUp(recordsOf(setUp.ownerID), setUp, {state: STATE.SETUP}, now, {reviewedAt: undefined});
+                continue;
+            }
             changeSetUp(recordsOf(setUp.ownerID), setUp, {state: STATE.OPEN}, now, {reviewedAt: undefined});
-            const workspace = escapeHTML(store.getPolicy(policyID)?.name ?? '');
+            const workspace = escapeHTML(policy.name);
             const words = getWords(store, setUp.ownerID).bankReady(workspace, accountNumber.slice(-4));
             tellAsDovetta(recordsOf(CONST.ACCOUNT_ID.DOVETTA), setUp.ownerID, words, now);
         }

@@ -189,8 +189,8 @@ export function deliverWaiting(records: Records, accountID: number, now: string)
     for (const transfer of listTransfers(records.store, 'payeeID = ? AND ended IS NULL', accountID)) {
         const hasArrived = transfer.state === WAITING && deliver(records, transfer, now);
         const report = transfer.reportID ? records.store.getReport(transfer.reportID) : undefined;
-        if (report?.isWaitingOnBankAccount && (hasArrived || canReceive(records.store, transfer))) {
-            const isDone = hasArrived && report.stateNum === STATE_NUM.BILLING;
+        const isDone = hasArrived && report?.stateNum === STATE_NUM.BILLING;
+        if (report && (isDone || (report.isWaitingOnBankAccount && (hasArrived || canReceive(records.store, transfer))))) {
             const move = {isWaitingOnBankAccount: false, ...(isDone && {stateNum: STATE_NUM.AUTOREIMBURSED})};
             records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), move);
             refreshExpenseReport(records, report.reportID, now);

@@ -108,3 +108,21 @@ describe('a way that was chosen before the account was confirmed', () => {
         ],
     ]);
 });
+
+describe('what another admin does meanwhile', () => {
+    const tell = (achData: object) => () => Korund.set(REIMBURSEMENT_ACCOUNT, {achData: {policyID: WORKSPACE_ID, ...achData}});
+    const created = {bankAccountID: 7, created: true, state: STATE.SETUP, country: CONST.COUNTRY.GB};
+    const inPounds = {...give({}, {}), records: () => ({workspaces: [aWorkspace({outputCurrency: CONST.CURRENCY.GBP})]})};
+    const begin = ['button Type the account numbers', 'button Next', tell(created), "heading What's the business name?"];
+    testPages({...inPounds, read: readDraft}, [
+        ['an account that was named leads on, and no second one takes its place', ReimbursementAccountPage, begin, [], ''],
+        [
+            'one that is all sent has nothing more to ask',
+            ReimbursementAccountPage,
+            [...begin, tell({...created, state: STATE.VERIFYING}), "heading We're reviewing your information"],
+            [],
+            '',
+        ],
+        ['a new start closes what would reach no account', ReimbursementAccountPage, [...begin, tell({}), 'button Continue setup'], [], ''],
+    ]);
+});

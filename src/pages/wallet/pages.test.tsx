@@ -5,7 +5,7 @@ import type {BankAccountListItem, UserWallet} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
 import {watchNavigation} from '../../../tests/network/watchNavigation';
 import {testPages} from '../../../tests/pages/testPages';
-import {ChooseTransferAccountPage, EnablePaymentsPage, WalletPage, WorkspaceWorkflowsConnectExistingBankAccountPage} from '.';
+import {ChooseTransferAccountPage, EnablePaymentsPage, TransferBalancePage, WalletPage, WorkspaceWorkflowsConnectExistingBankAccountPage} from '.';
 import {getAdminList, toggleAll} from './bankAccounts/ShareBankAccount';
 import {getEnablementStep} from './enablePayments/getEnablementStep';
 import {completeAnswers, SKIP_QUESTION_TEXT} from './personalInfo/answerQuestion';
@@ -67,6 +67,15 @@ describe('the wallet page', () => {
         ['but first the address is confirmed', WalletPage, ['button Enable wallet'], [], /wallet\/verify-account$/],
         ['also for an account', WalletPage, ['button Add bank account'], [], /add-bank-account\/verify-account/],
     ]);
+});
+
+describe('a transfer of the balance', () => {
+    const gold = {tierName: TIER_NAME.GOLD, currentBalance: 2500, walletLinkedAccountID: 12, walletLinkedAccountType: PERSONAL_BANK_ACCOUNT};
+    const {WALLET_TRANSFER} = KORUNDKEYS;
+    const giveTransfer = (transfer: object) => ({...give(gold, {[WALLET_TRANSFER]: transfer}), read: () => ({left: Korund.get(WALLET_TRANSFER) ?? null})});
+    const look = ['button Transfer $25.00'];
+    testPages(giveTransfer({shouldShowSuccess: true}), [['begins anew, however the last one has ended', TransferBalancePage, look, [], '', {left: null}]]);
+    testPages(giveTransfer({loading: true}), [['that is on its way is not forgotten', TransferBalancePage, look, [], '', {left: {loading: true}}]]);
 });
 
 describe('an account is chosen', () => {

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
 import {writePDF} from '../../../server/demo/writePDF';
+import {findSetUp} from '../../../server/records/banks/bankSetUps';
 import {type RunningServer, TestClient} from '../../../server/testing';
 import {expectAccessible} from '../accessibility';
 import {type App, describeSizes, expect, test} from '../app';
@@ -232,6 +233,73 @@ test('a set-up that was left goes on on another device, and two directors sign f
     await upload(other.page, 'Upload the signed form', 'authorization.pdf');
     await press(other.page, 'Confirm');
     await expect(other.page.getByText("We're reviewing your information")).toBeVisible();
+});
+
+const HOLDER = {"Account holder's address": 'Mill Lane 12', "Account holder's city": 'Hull', "Account holder's postal code": 'HU1 1AA'};
+
+for (const [currency, numbers, routingCode] of [
+    ['AUD', {'Account number': '1234 5678', BSB: '062-000'}, '062-000'],
+    ['CAD', {'Account number': '123 4567', 'Transit number': '00412', 'Institution number': '003'}, '00412'],
+    ['GBP', {'Account number': '3192 6819', 'Sort code': '60 16 13'}, '601613'],
+] as const) {
+    test(`numbers of an account in ${currency} are typed as they are written there, and another admin sees them`, async ({app, server, openAnotherBrowser}) => {
+        const {policyID} = await openWorkspace(server, currency);
+        const maya = new TestClient(server.url);
+        await maya.signIn('maya@example.com');
+        await maya.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: 'priya@example.com', role: 'admin'}])});
+        const other = await openAnotherBrowser();
+        for (const [{page}, name] of [[other, 'priya'] as const, [app, 'maya'] as const]) {
+            await (page === app.page ? app : other).signIn(`${name}@example.com`, `bank-account?policyID=${policyID}`);
+            await press(page, /^Type the account numbers/);
+            await next(page);
+            await expect(page.getByRole('heading', {name: /numbers of the account/})).toBeVisible();
+        }
+        const {page} = app;
+        await next(page, {...numbers, 'SWIFT/BIC code': 'NWBK GB2L', 'Bank name': 'Harbour Bank', "Bank's address": '1 Quay Street', "Bank's city": 'Hull'});
+        await fill(page, "Account holder's name", 'Paper Boats');
+        if (currency === 'CAD') {
+            await choose(page, /^Province/, 'Ontario');
+        }
+        await next(page, HOLDER);
+        await confirm(page, SUMMARY);
+        for (const admin of [page, other.page]) {
+            await expect(admin.getByRole('heading', {name: /business name/})).toBeVisible();
+        }
+        expect(findSetUp(server.services.store, policyID)?.achData).toMatchObject({routingCode, currency});
+    });
+}
+
+test('a director who is new here signs by the link of the mail, once the address has proved to be theirs', async ({app, server}) => {
+    const {policyID} = await openWorkspace(server, 'EUR');
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const account = {accountNumber: 'DE89370400440532013000', accountHolderName: 'Paper Boats', bankName: 'Hafenbank', bankCountry: 'DE', bankCurrency: 'EUR'};
+    await maya.send('BankAccountCreateCorpay', {inputs: JSON.stringify(account), isSavings: false, isWithdrawal: true, policyID});
+    const bankAccountID = server.services.store.getPolicy(policyID)?.achAccount?.bankAccountID ?? 0;
+    await maya.send('AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'zoe@reef.example'})});
+    const [mail] = await maya.readInbox('zoe@reef.example');
+
+    const {page} = app;
+    await app.open(mail?.link?.slice(1));
+    await page.getByRole('textbox', {name: /email/i}).fill('zoe@reef.example');
+    await press(page, 'Continue');
+    await press(page, 'Join');
+    await next(page, {'Legal full name': 'Zoe Lamb'});
+    await next(page, {'Job title': 'Director'});
+    await nextDay(page, 'Date of birth');
+    await next(page, {'Street address': 'Am Kai 1', City: 'Hamburg', 'Zip code': '20095'});
+    await upload(page, /Copy of an ID/, 'passport.pdf');
+    await upload(page, /Proof of address/, 'bill.pdf');
+    await next(page);
+    await confirm(page, SUMMARY);
+    await expect(page.getByText('Confirm your account')).toBeVisible();
+    await page
+        .getByRole('textbox')
+        .last()
+        .pressSequentially(await maya.readCode('zoe@reef.example'));
+    await confirm(page, SUMMARY);
+    await expect(page.getByText('Thank you!')).toBeVisible();
+    expect(findSetUp(server.services.store, policyID)?.achData.corpay).toMatchObject({signerFullName: 'Zoe Lamb', signerEmail: 'zoe@reef.example'});
 });
 
 test('a card in euros is confirmed with its bank before somebody takes over a workspace', async ({app, server}) => {

@@ -32,7 +32,9 @@ export function saveWalletTransferAccountTypeAndID(selectedAccountType: string |
     Korund.merge(WALLET_TRANSFER, {selectedAccountType: selectedAccountType ?? '', selectedAccountID: selectedAccountID ?? null});
 }
 
-/** The next transfer begins with nothing chosen. For when its pages are left. */
+/** The next transfer begins with nothing chosen. One that is on its way isn't sent again meanwhile. */
 export function resetWalletTransferData(): void {
-    Korund.set(WALLET_TRANSFER, null);
+    if (!Korund.get(WALLET_TRANSFER)?.loading) {
+        Korund.set(WALLET_TRANSFER, null);
+    }
 }

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {ACHData} from '@/types';
-import {answerOwnerQuestion, confirmOwner, goBackInOwners, type OwnersMove, type OwnersState, removeOwner, reviewOwner} from './owners/ownersFlow';
+import {getOwnerInputID, type OwnersMove, type OwnersState, reviewOwner} from '../owners/ownersState';
+import {answerOwnerQuestion, confirmOwner, goBackInOwners, removeOwner} from './owners/ownersFlow';
 import {
     createOwnerKey,
     findPercentageError,
@@ -8,7 +9,6 @@ import {
     getInitialOwnersState,
     getNeededDocumentsStatusForBeneficialOwner,
     getOwnerDetailsAndOwnerFilesForBeneficialOwners,
-    getOwnerInputID,
     hasRoomForOwner,
     type OwnerField,
     readPercentage,

@@ -1,15 +1,12 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {CONST} from '@/CONST';
-import {isEmptyObject} from '@/common/isEmptyObject';
 import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
-import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearPlaid, clearReimbursementAccountDraft, openReimbursementAccountPage} from '@/libs/actions/BankAccounts';
 import {getNonUSDStepToResume, getStepToOpenFromRouteParams, hasInProgressVBBA, type NonUSDStep} from '@/libs/model/BankAccountUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -19,12 +16,12 @@ import {USDBankAccountFlow} from '../usd/USDBankAccountFlow';
 import {BankAccountSetupChoice} from './BankAccountSetupChoice';
 import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
 import {ConnectedBankAccount, ContinueSetup, CurrencyNotSupported} from './SetUpStatus';
+import {useSetUpProgress} from './useSetUpProgress';
 import {useStepInAddress, useUSDFlow} from './useUSDFlow';
 import {WorkspaceResetBankAccountModal} from './WorkspaceResetBankAccountModal';
 
 const {SETUP_TYPE, STATE, STEP} = CONST.BANK_ACCOUNT;
 const ABROAD = CONST.NON_USD_BANK_ACCOUNT.STEP;
-const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const NO_DELEGATES = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE] as const;
 
 type PageParams = {stepToOpen?: string; subStep?: string};
@@ -36,7 +33,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     const {outputCurrency} = policy;
     const isNonUSDWorkspace = outputCurrency !== CONST.CURRENCY.USD;
     const canBePaidIn = !isNonUSDWorkspace || isCurrencySupportedForGlobalReimbursement(outputCurrency);
-    const [record, {status}] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const [draft, {status: draftStatus}] = useKorund(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const achData = record?.achData;
     const country = draft?.country ?? '';
@@ -44,6 +41,10 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     const usd = useUSDFlow(backTo);
     const [nonUSDStep, setNonUSDBankAccountStep] = useState<NonUSDStep | null>(null);
     const isFlowOpen = !!usd.step || !!nonUSDStep;
+    const closeFlow = () => {
+        usd.setUSDBankAccountStep(null);
+        setNonUSDBankAccountStep(null);
+    };
     const isInProgress = hasInProgressVBBA(achData, isNonUSDWorkspace, country);
     const isOpen = achData?.state === STATE.OPEN;
 
@@ -62,21 +63,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else changes the way
     useEffect(() => followCurrency(), [isNonUSDWorkspace]);
 
-    const fetchData = (shouldStayInPlace = false) =>
-        openReimbursementAccountPage(stepToOpen ?? '', achData?.subStep ?? '', (shouldStayInPlace && usd.step) || '', policyID);
-    const {isOffline} = useNetwork({onReconnect: () => record?.pendingAction !== DELETE && fetchData(true)});
-
-    const [hasAsked, setHasAsked] = useState(false);
-    const load = useEffectEvent(() => {
-        fetchData();
-        setHasAsked(true);
-    });
-    useEffect(() => {
-        if (status === 'loaded') {
-            load();
-        }
-    }, [status]);
-
+    const {isResetting, onTryAgain} = useSetUpProgress(policyID, stepToOpen, usd.step);
     const [isLoaded, setIsLoaded] = useState(false);
     if (!isLoaded && draftStatus === 'loaded' && achData?.policyID === policyID && !record?.isLoading) {
         setIsLoaded(true);
@@ -87,51 +74,21 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     }
     useStepInAddress(isOpen ? CONST.BANK_ACCOUNT.STEP.ENABLE : usd.step, stepToOpen, isLoaded && !nonUSDStep && (usd.step !== null || !isInProgress));
 
-    // A reset leaves a record of no workspace. A refused one has brought back what was there, and says why.
-    const isResetting = record?.pendingAction === DELETE;
-    const reload = useEffectEvent(() => {
-        if (isEmptyObject(record?.errors)) {
-            fetchData();
-        }
-    });
-    useEffect(() => (isResetting ? () => reload() : undefined), [isResetting]);
-
     // Another admin has started over: what is typed here would reach no account.
-    const hasAccount = !!policy.achAccount;
-    const hadAccount = useRef(hasAccount);
-    const beginAnew = useEffectEvent(() => {
-        usd.setUSDBankAccountStep(null);
-        setNonUSDBankAccountStep(null);
-        fetchData();
-    });
-    useEffect(() => {
-        if (hadAccount.current && !hasAccount && !isResetting) {
-            beginAnew();
+    const hasAccount = !!achData?.bankAccountID;
+    const [hadAccount, setHadAccount] = useState(false);
+    if (isLoaded && hasAccount !== hadAccount) {
+        setHadAccount(hasAccount);
+        if (!hasAccount) {
+            closeFlow();
         }
-        hadAccount.current = hasAccount;
-    }, [hasAccount, isResetting]);
-
-    // What a bank has told about all accounts there stays no longer than the page.
-    useEffect(() => clearPlaid, []);
-
-    // With the account open, nobody needs its numbers on the device any more.
-    const hasLeftovers = isOpen && Object.keys(draft ?? {}).length > 0;
-    useEffect(() => {
-        if (hasLeftovers) {
-            clearReimbursementAccountDraft();
-        }
-    }, [hasLeftovers]);
+    }
 
     useSceneChange(`${isLoaded} ${isFlowOpen} ${isInProgress} ${isOpen}`);
 
     const leave = () => Navigation.goBack(backTo);
     if (!isLoaded) {
-        return (
-            <ReimbursementAccountLoadingIndicator
-                onBackButtonPress={leave}
-                onTryAgain={hasAsked && !isOffline && !record?.isLoading ? () => fetchData() : undefined}
-            />
-        );
+        return <ReimbursementAccountLoadingIndicator onBackButtonPress={leave} onTryAgain={onTryAgain} />;
     }
     if (usd.step && !isOpen && !isNonUSDWorkspace) {
         return (
@@ -148,7 +105,8 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
         return (
             <NonUSDBankAccountFlow
                 policy={policy}
-                step={nonUSDStep}
+                // Another admin may have sent all of it meanwhile.
+                step={achData?.state === STATE.VERIFYING ? ABROAD.FINISH : nonUSDStep}
                 setNonUSDBankAccountStep={setNonUSDBankAccountStep}
                 isComingFromLedgerraCard={!!backTo?.includes('ledgerra-card')}
             />
@@ -184,14 +142,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
                 onBackButtonPress={leave}
             />
             {renderStatus()}
-            <WorkspaceResetBankAccountModal
-                policyID={policyID}
-                isNonUSDWorkspace={isNonUSDWorkspace}
-                onReset={() => {
-                    usd.setUSDBankAccountStep(null);
-                    setNonUSDBankAccountStep(null);
-                }}
-            />
+            <WorkspaceResetBankAccountModal policyID={policyID} isNonUSDWorkspace={isNonUSDWorkspace} onReset={closeFlow} />
         </ScreenWrapper>
     );
 }

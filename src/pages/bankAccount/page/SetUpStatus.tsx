@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {MessageText} from '@/components/kit/basics/MessageText';
 import {Button} from '@/components/kit/buttons/Button';
@@ -12,7 +13,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {requestResetBankAccount} from '@/libs/actions/BankAccounts';
+import {clearReimbursementAccountDraft, requestResetBankAccount} from '@/libs/actions/BankAccounts';
 import {getLastFourDigits} from '@/libs/model/BankAccountUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
@@ -73,6 +74,8 @@ export function ConnectedBankAccount({onDone}: {onDone: () => void}) {
     const {translate} = useLocalize();
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const {accountNumber, addressName, bankName} = record?.achData ?? {};
+    // Nobody needs what was typed on the device any more.
+    useEffect(() => clearReimbursementAccountDraft(), []);
     return (
         <Status
             title={translate('workspace.bankAccount.allSet')}

@@ -1,5 +1,6 @@
+import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {goToWithdrawalAccountSetupStep} from '@/libs/actions/BankAccounts';
+import {clearPlaid, goToWithdrawalAccountSetupStep} from '@/libs/actions/BankAccounts';
 import type {USDStep} from '@/libs/model/BankAccountUtils';
 import type {Policy} from '@/types';
 import {CountryFullStep} from '../country';
@@ -22,6 +23,8 @@ type USDBankAccountFlowProps = {
 
 /** The set-up of an account in US dollars. Each answer of the server says which step comes next. */
 export function USDBankAccountFlow({policy, step, shouldShowOnfido, setUSDBankAccountStep, onBackButtonPress}: USDBankAccountFlowProps) {
+    // What a bank has told about all accounts there stays no longer than the flow.
+    useEffect(() => clearPlaid, []);
     switch (step) {
         case STEP.BANK_ACCOUNT:
             return <BankInfo policyID={policy.id} onBackButtonPress={onBackButtonPress} />;

@@ -57,11 +57,15 @@ export function ShareBankAccount({route}: {route: {params: {bankAccountID: strin
     const isDone = !!record?.shouldShowSuccess;
     useSceneChange(isDone);
     useEffect(() => {
+        // What an earlier visit has left behind may be about another account.
+        clearShareBankAccount();
+        return clearShareBankAccount;
+    }, []);
+    useEffect(() => {
         if (!isOffline) {
             openBankAccountSharePage();
         }
     }, [isOffline]);
-    useEffect(() => clearShareBankAccount, []);
 
     const select = (logins: readonly string[]) => {
         setHasAlert(false);

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
@@ -128,9 +128,15 @@ function TransferForm() {
 export function TransferBalancePage() {
     const {translate} = useLocalize();
     const [transfer] = useKorund(KORUNDKEYS.WALLET_TRANSFER);
-    const isDone = !!transfer?.shouldShowSuccess;
+    const [isFresh, setIsFresh] = useState(false);
+    const isDone = isFresh && !!transfer?.shouldShowSuccess;
     useSceneChange(isDone);
-    useEffect(() => resetWalletTransferData, []);
+    // An answer that came after somebody had left tells nothing about the next transfer.
+    useEffect(() => {
+        resetWalletTransferData();
+        setIsFresh(true);
+        return resetWalletTransferData;
+    }, []);
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
             <PanelPage testID="TransferBalancePage" title={translate('common.transferBalance')} onBackButtonPress={backToWallet}>

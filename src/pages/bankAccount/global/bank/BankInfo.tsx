@@ -3,8 +3,9 @@ import {InteractiveStepWrapper} from '@/components/kit/forms/InteractiveStepWrap
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {useKorund} from '@/korund';
+import {untracked, useKorund} from '@/korund';
 import {clearReimbursementAccountCreateCorpayBankAccount, createCorpayBankAccount, getCorpayBankAccountFields} from '@/libs/actions/BankAccounts';
+import {setDraftValues} from '@/libs/actions/FormActions';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {useSaving} from '../../form/useSaving';
 import {SET_UP_FORM, useRefusedStep} from '../../form/useSetUp';
@@ -22,7 +23,13 @@ function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBac
     const {translate} = useLocalize();
     const [provided] = useKorund(KORUNDKEYS.CORPAY_FIELDS);
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
-    const [startFrom] = useState(() => getInitialSubStepForBusinessInfoStep(readBankValues(country), provided, record?.achData));
+    const [startFrom] = useState(() =>
+        getInitialSubStepForBusinessInfoStep(
+            untracked(() => readBankValues(country)),
+            provided,
+            record?.achData,
+        ),
+    );
     const {isLoading, save} = useSaving({
         state: record,
         isSaving: record?.isCreateCorpayBankAccount,
@@ -60,11 +67,33 @@ function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBac
 
 /** The account's numbers and its holder, as the provider wants them for its country. */
 export function BankInfo(props: NonUSDStepProps) {
-    const {policyCurrency = '', stepNames, onBackButtonPress} = props;
+    const {policyCurrency = '', stepNames, onBackButtonPress, onSubmit} = props;
     const {translate} = useLocalize();
     const [provided] = useKorund(KORUNDKEYS.CORPAY_FIELDS);
     const [hasAsked, setHasAsked] = useState(false);
     const country = useBankCountry(policyCurrency);
+
+    const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const {country: bankCountry, created} = record?.achData ?? {};
+    const isSaving = !!record?.isCreateCorpayBankAccount;
+    const [wasCreated] = useState(!!created);
+    // Stays as it was when the account appears.
+    const [isOwn, setIsOwn] = useState(isSaving);
+    if (!created && isOwn !== isSaving) {
+        setIsOwn(isSaving);
+    }
+    const isTold = !!created && !wasCreated && !isOwn;
+    const goOn = useEffectEvent(() => {
+        const typed = Object.keys(getInputKeysForBankInfoStep(provided)).map((inputID) => [inputID, null]);
+        setDraftValues(SET_UP_FORM.formID, {...Object.fromEntries(typed), country: bankCountry ?? null});
+        onSubmit();
+    });
+    // Another admin has told the bank meanwhile. A second account must not take the place of theirs unseen.
+    useEffect(() => {
+        if (isTold) {
+            goOn();
+        }
+    }, [isTold]);
 
     const ask = () => getCorpayBankAccountFields(country, policyCurrency);
     const open = useEffectEvent(() => {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {useKorund} from '@/korund';
+import {untracked, useKorund} from '@/korund';
 import {clearReimbursementAccountSaveCorpayOnboardingCompanyDetails, saveCorpayOnboardingCompanyDetails} from '@/libs/actions/BankAccounts';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {useSaving} from '../../form/useSaving';
@@ -27,7 +27,7 @@ export function BusinessInfo({policyCurrency = '', stepNames, onBackButtonPress,
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const bankCountry = useBankCountry(policyCurrency);
     useFetchPicklists(bankCountry);
-    const [startFrom] = useState(() => getInitialSubStepForBusinessInfoStep(readSubStepValues(COMPANY_INPUTS)));
+    const [startFrom] = useState(() => getInitialSubStepForBusinessInfoStep(untracked(() => readSubStepValues(COMPANY_INPUTS))));
     const {isLoading, save} = useSaving({
         state: record,
         isSaving: record?.isSavingCorpayOnboardingCompanyFields,

@@ -1,39 +1,38 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {CONST} from '@/CONST';
-import {InteractiveStepWrapper} from '@/components/kit/forms/InteractiveStepWrapper';
-import {YesNoStep} from '@/components/kit/forms/SubStepForms';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
-import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, useKorund} from '@/korund';
+import {Korund, untracked, useKorund} from '@/korund';
 import {
     clearReimbursementAccountSaveCorpayOnboardingBeneficialOwners,
     saveCorpayOnboardingBeneficialOwners,
     updateReimbursementAccountDraft,
 } from '@/libs/actions/BankAccounts';
-import {clearErrors, setDraftValues} from '@/libs/actions/FormActions';
+import {setDraftValues} from '@/libs/actions/FormActions';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {ReimbursementAccountInputIDs} from '@/types/form';
 import {useSaving} from '../../form/useSaving';
 import {SET_UP_FORM, useRefusedStep, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {OwnersList} from '../../owners/OwnersList';
+import {OwnersQuestions, useOwnersFlow} from '../../owners/OwnersQuestions';
+import {type OwnersState, reviewOwner} from '../../owners/ownersState';
 import type {NonUSDStepProps} from '../types';
 import {useBankCountry} from '../useBankCountry';
-import {BeneficialOwnersList} from './BeneficialOwnersList';
 import {Address, Confirmation, DateOfBirth, Documents, Last4SSN, Name, Nationality, OwnershipPercentage} from './detailSteps';
-import {answerOwnerQuestion, confirmOwner, goBackInOwners, type OwnersMove, type OwnersState, removeOwner, reviewOwner} from './ownersFlow';
+import {answerOwnerQuestion, confirmOwner, goBackInOwners, removeOwner} from './ownersFlow';
 import {
     type AccountPlace,
     buildForgottenOwner,
     createOwnerKey,
-    findOwnerKey,
     getInitialOwnerQuestion,
     getInitialOwnersState,
     getOwnerDetailsAndOwnerFilesForBeneficialOwners,
     getOwnerQuestions,
+    getValuesForOwner,
     hasRoomForOwner,
     listSkippedQuestions,
     OWNER_SUMMARY,
+    readPercentage,
 } from './ownerValues';
 
 const {CURRENT_USER_KEY} = CONST.NON_USD_BANK_ACCOUNT;
@@ -61,7 +60,7 @@ function OwnerDetails({state, place, stepNames, onConfirm, onAskAgain, onRemove,
     const {translate} = useLocalize();
     const [draft] = useKorund(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const {ownerBeingModifiedID, ownerKeys, isReview} = state;
-    const [startFrom] = useState(() => getInitialOwnerQuestion(ownerBeingModifiedID, place, readDraft()));
+    const [startFrom] = useState(() => getInitialOwnerQuestion(ownerBeingModifiedID, place, untracked(readDraft)));
     return (
         <StepsPage
             testID="BeneficialOwnerDetails"
@@ -91,14 +90,12 @@ function OwnerDetails({state, place, stepNames, onConfirm, onAskAgain, onRemove,
 /** Who owns the company. Banks have to know everybody who holds a quarter of it. */
 export function BeneficialOwnerInfo({policyCurrency = '', stepNames, onBackButtonPress, onSubmit}: NonUSDStepProps) {
     const {translate} = useLocalize();
-    const {achData, error} = useSetUp();
+    const {achData} = useSetUp();
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const [draft] = useKorund(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const place = {currency: policyCurrency, country: useBankCountry(policyCurrency)};
     const companyName = useSubStepValues({COMPANY_NAME}).companyName || translate('beneficialOwnerInfoStep.companyOwnerFallback');
-    const [state, setState] = useState(() => getInitialOwnersState(readDraft(), achData, place));
-    const {subStep, ownerBeingModifiedID} = state;
     const [round, setRound] = useState(0);
-    useSceneChange(`${subStep} ${ownerBeingModifiedID}`);
     const {isLoading, save} = useSaving({
         state: record,
         isSaving: record?.isSavingCorpayOnboardingBeneficialOwnersFields,
@@ -122,36 +119,21 @@ export function BeneficialOwnerInfo({policyCurrency = '', stepNames, onBackButto
             }),
         );
     };
-
-    const follow = ({state: next, end}: OwnersMove) => {
-        setState(next);
-        if (end === 'submit') {
-            submit(next);
-        } else if (end === 'leave') {
-            onBackButtonPress();
-        }
-    };
+    const {state, setState, follow, goBack} = useOwnersFlow({
+        begin: () => getInitialOwnersState(readDraft(), achData, place),
+        findWayBack: (last) => goBackInOwners(last, hasRoom),
+        onSubmit: submit,
+        onLeave: onBackButtonPress,
+    });
+    const {subStep, ownerBeingModifiedID, ownerKeys} = state;
     const answer = (isYes: boolean) => {
         if (subStep === SUBSTEP.IS_USER_BENEFICIAL_OWNER) {
             updateReimbursementAccountDraft({ownsMoreThan25Percent: isYes});
         } else if (subStep === SUBSTEP.IS_ANYONE_ELSE_BENEFICIAL_OWNER || isYes) {
             updateReimbursementAccountDraft({anyIndividualOwn25PercentOrMore: isYes});
         }
-        follow(answerOwnerQuestion(state, isYes, createOwnerKey(readDraft(), place, state.ownerKeys), hasRoom));
+        follow(answerOwnerQuestion(state, isYes, createOwnerKey(readDraft(), place, ownerKeys), hasRoom));
     };
-    const goBack = () => {
-        clearErrors(SET_UP_FORM.formID);
-        follow(goBackInOwners(state, hasRoom));
-    };
-    useHandleBackButton(() => {
-        goBack();
-        return true;
-    });
-
-    const refusedOwner = Object.keys(record?.errorFields ?? {}).flatMap((inputID) => findOwnerKey(inputID) ?? [])[0];
-    const openRefused = useEffectEvent(() => refusedOwner && setState(reviewOwner(state, refusedOwner)));
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal opens its owner once
-    useEffect(() => void openRefused(), [refusedOwner]);
 
     if (subStep === SUBSTEP.BENEFICIAL_OWNER_DETAILS_FORM) {
         return (
@@ -170,44 +152,28 @@ export function BeneficialOwnerInfo({policyCurrency = '', stepNames, onBackButto
             />
         );
     }
-
-    const questions = {
-        [SUBSTEP.IS_USER_BENEFICIAL_OWNER]: {title: translate('beneficialOwnerInfoStep.doYouOwn25percent', {companyName}), defaultValue: state.isUserOwner},
-        [SUBSTEP.IS_ANYONE_ELSE_BENEFICIAL_OWNER]: {
-            title: translate('beneficialOwnerInfoStep.doAnyIndividualOwn25percent', {companyName}),
-            defaultValue: state.isAnyoneElseOwner,
-        },
-        [SUBSTEP.ARE_THERE_MORE_BENEFICIAL_OWNERS]: {
-            title: translate('beneficialOwnerInfoStep.areThereMoreIndividualsWhoOwn25percent', {companyName}),
-            defaultValue: false,
-        },
-    };
+    const owners = ownerKeys.map((ownerKey) => {
+        const {firstName, lastName, ownershipPercentage} = getValuesForOwner(ownerKey, draft);
+        const percentage = String(readPercentage(ownershipPercentage) || '');
+        return {ownerKey, name: `${firstName} ${lastName}`, description: translate('ownershipInfoStep.percentageOwned', percentage)};
+    });
     return (
-        <InteractiveStepWrapper
-            wrapperID="BeneficialOwnerInfo"
-            headerTitle={translate('beneficialOwnerInfoStep.companyOwner')}
-            stepNames={stepNames}
-            startStepIndex={3}
-            handleBackButtonPress={goBack}
-            shouldEnableMaxHeight
+        <OwnersQuestions
+            testID="BeneficialOwnerInfo"
+            stages={{stepNames, startStepIndex: 3}}
+            state={state}
+            companyName={companyName}
+            isLoading={isLoading}
+            onAnswer={answer}
+            onBack={goBack}
         >
-            {subStep === SUBSTEP.BENEFICIAL_OWNERS_LIST ? (
-                <BeneficialOwnersList
-                    companyName={companyName}
-                    ownerKeys={state.ownerKeys}
-                    isLoading={isLoading}
-                    onOpen={(ownerKey) => setState(reviewOwner(state, ownerKey))}
-                    onSubmit={() => submit(state)}
-                />
-            ) : (
-                <YesNoStep
-                    {...questions[subStep]}
-                    description={translate('beneficialOwnerInfoStep.regulationRequiresUsToVerifyTheIdentity')}
-                    isLoading={isLoading}
-                    error={error}
-                    onSelectedValue={answer}
-                />
-            )}
-        </InteractiveStepWrapper>
+            <OwnersList
+                companyName={companyName}
+                owners={owners}
+                isLoading={isLoading}
+                onOpen={(ownerKey) => setState(reviewOwner(state, ownerKey))}
+                onSubmit={() => submit(state)}
+            />
+        </OwnersQuestions>
     );
 }

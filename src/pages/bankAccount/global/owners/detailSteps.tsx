@@ -8,18 +8,10 @@ import {useKorund} from '@/korund';
 import {getFieldRequiredErrors, isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import type {ReimbursementAccountForm} from '@/types/form';
 import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers} from '../../form/useSetUp';
+import {getOwnerInputID} from '../../owners/ownersState';
 import {PapersStep} from '../papers/PapersStep';
 import {namePapers} from '../papers/papers';
-import {
-    type AccountPlace,
-    findPercentageError,
-    getOwnerInputID,
-    getValuesForOwner,
-    listOwnerPapers,
-    listSkippedQuestions,
-    type OwnerField,
-    readPercentage,
-} from './ownerValues';
+import {type AccountPlace, findPercentageError, getValuesForOwner, listOwnerPapers, listSkippedQuestions, type OwnerField, readPercentage} from './ownerValues';
 
 const {FIRST_NAME, LAST_NAME, NATIONALITY, OWNERSHIP_PERCENTAGE, DOB, STREET, CITY, STATE, ZIP_CODE, COUNTRY, SSN_LAST_4} =
     CONST.NON_USD_BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.BENEFICIAL_OWNER_DATA;

@@ -2,13 +2,13 @@ import {CONST} from '@/CONST';
 import {SafeString} from '@/common/SafeString';
 import type {ACHData, Maybe} from '@/types';
 import type {ReimbursementAccountForm, UploadedFiles} from '@/types/form';
+import {findOwnerKey, getOwnerInputID, MOST_OWNERS, type OwnersState} from '../../owners/ownersState';
 import {type Paper, type PaperInput, readPapers, takePapers} from '../papers/papers';
-import {MOST_OWNERS, type OwnersState} from './ownersFlow';
 
 const {COUNTRY: COUNTRIES, CURRENCY} = CONST;
 const {CURRENT_USER_KEY} = CONST.NON_USD_BANK_ACCOUNT;
 const {SUBSTEP, BENEFICIAL_OWNER_DATA} = CONST.NON_USD_BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP;
-const {PREFIX, FULL_NAME, RESIDENTIAL_ADDRESS, ...FIELDS} = BENEFICIAL_OWNER_DATA;
+const {PREFIX: _prefix, FULL_NAME, RESIDENTIAL_ADDRESS, ...FIELDS} = BENEFICIAL_OWNER_DATA;
 const {FIRST_NAME, LAST_NAME, NATIONALITY, OWNERSHIP_PERCENTAGE, DOB, STREET, CITY, STATE, ZIP_CODE, COUNTRY, SSN_LAST_4} = FIELDS;
 const {PROOF_OF_OWNERSHIP, COPY_OF_ID, ADDRESS_PROOF, CODICE_FISCALE} = FIELDS;
 
@@ -22,9 +22,6 @@ type Draft = Maybe<Partial<ReimbursementAccountForm>>;
 /** Each owner needs at least this much to be asked for. */
 export const LEAST_PERCENTAGE = 25;
 const ALL = 100;
-
-/** Under what name the form holds a detail of an owner. */
-export const getOwnerInputID = (ownerKey: string, field: OwnerField): `${string}_${string}` => `${PREFIX}_${ownerKey}_${field}`;
 
 export function getValuesForOwner(ownerKey: string, draft: Draft): OwnerValues {
     const read = (field: OwnerField) => draft?.[getOwnerInputID(ownerKey, field)];
@@ -108,9 +105,6 @@ export function findPercentageError(text: string, otherKeys: readonly string[], 
     }
     return percentage + addPercentages(otherKeys, draft) > ALL ? 'tooMuchTogether' : undefined;
 }
-
-/** The owner whose detail an input holds. */
-export const findOwnerKey = (inputID: string): string | undefined => new RegExp(`^${PREFIX}_(.+)_[^_]+$`).exec(inputID)?.[1];
 
 /** What lets the form forget an owner. */
 export const buildForgottenOwner = (ownerKey: string) =>

@@ -1,38 +1,13 @@
 import {CONST} from '@/CONST';
-import type {ValueOf} from '@/types';
+import {MOST_OWNERS, type OwnersMove, type OwnersState, openOwner} from '../../owners/ownersState';
 
 const {CURRENT_USER_KEY} = CONST.NON_USD_BANK_ACCOUNT;
 const {SUBSTEP} = CONST.NON_USD_BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP;
 const {IS_USER_BENEFICIAL_OWNER, IS_ANYONE_ELSE_BENEFICIAL_OWNER, ARE_THERE_MORE_BENEFICIAL_OWNERS} = SUBSTEP;
-const {BENEFICIAL_OWNER_DETAILS_FORM, BENEFICIAL_OWNERS_LIST} = SUBSTEP;
-
-/** Nobody else can own a quarter. */
-export const MOST_OWNERS = 4;
-
-export type OwnersState = {
-    subStep: ValueOf<typeof SUBSTEP>;
-    isUserOwner: boolean;
-    isAnyoneElseOwner: boolean;
-    /** Whose details are complete, the person at the keyboard among them. */
-    ownerKeys: readonly string[];
-    /** Whose details are asked for. */
-    ownerBeingModifiedID: string;
-    /** Opened from the list, to which it leads back. */
-    isReview: boolean;
-};
-
-/** `submit` and `leave` end the step. */
-export type OwnersMove = {state: OwnersState; end?: 'leave' | 'submit'};
+const {BENEFICIAL_OWNERS_LIST} = SUBSTEP;
 
 /** Whether somebody else can own a quarter, going by what these people own. */
 export type HasRoom = (ownerKeys: readonly string[]) => boolean;
-
-const openOwner = (state: OwnersState, ownerKey: string): OwnersState => ({
-    ...state,
-    subStep: BENEFICIAL_OWNER_DETAILS_FORM,
-    ownerBeingModifiedID: ownerKey,
-    isReview: false,
-});
 
 const isOther = (ownerKey: string) => ownerKey !== CURRENT_USER_KEY;
 
@@ -74,8 +49,6 @@ export function confirmOwner(state: OwnersState, hasRoom: HasRoom): OwnersState 
     }
     return {...next, subStep: isOther(key) ? ARE_THERE_MORE_BENEFICIAL_OWNERS : IS_ANYONE_ELSE_BENEFICIAL_OWNER};
 }
-
-export const reviewOwner = (state: OwnersState, ownerKey: string): OwnersState => ({...openOwner(state, ownerKey), isReview: true});
 
 export function removeOwner(state: OwnersState, ownerKey: string): OwnersState {
     const ownerKeys = state.ownerKeys.filter((key) => key !== ownerKey);

@@ -11,7 +11,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
 import {clearEnterSignerInformationFormSave, forgetLostPapers, saveCorpayOnboardingDirectorInformation} from '@/libs/actions/BankAccounts';
 import {clearDraftValues, clearErrors} from '@/libs/actions/FormActions';
+import {handleUnvalidatedAccount} from '@/libs/actions/PaymentMethods';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils';
+import {isUserValidatedSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
@@ -38,6 +40,7 @@ function SignerPage({route}: EnterSignerInfoProps) {
     const {bankAccountID, currency = '', country = ''} = route.params;
     const [form] = useKorund(ENTER_SINGER_INFO_FORM);
     const [session] = useKorund(KORUNDKEYS.SESSION);
+    const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [isReady, setIsReady] = useState(false);
     const [isSent, setIsSent] = useState(false);
     const wasAnswered = useComputed(() => hasAnswered(bankAccountID), [bankAccountID]);
@@ -84,6 +87,11 @@ function SignerPage({route}: EnterSignerInfoProps) {
             isLoading={isLoading}
             error={getLatestErrorMessage(form)}
             onFinish={() => {
+                // Anybody can sign up with any address. Who signs for a company has to show that theirs is their own.
+                if (!isUserValidatedSelector(account)) {
+                    handleUnvalidatedAccount(undefined);
+                    return;
+                }
                 const {signerDetails, signerFiles} = getSignerDetailsAndSignerFilesForSignerInfo(
                     Korund.get(ENTER_SINGER_INFO_FORM_DRAFT),
                     session?.email,

@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import {SafeString} from '@/common/SafeString';
 import type {Maybe} from '@/types';
 import type {UploadedFiles} from '@/types/form';
-import {getOwnerInputID, getValuesForOwner} from '../owners/ownerValues';
+import {getOwnerInputID} from '../../owners/ownersState';
+import {getValuesForOwner} from '../owners/ownerValues';
 import {type Paper, type PaperInput, readPapers, takePapers} from '../papers/papers';
 
 const {COUNTRY, CURRENCY} = CONST;

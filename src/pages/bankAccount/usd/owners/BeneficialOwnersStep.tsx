@@ -1,21 +1,19 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {CONST} from '@/CONST';
-import {InteractiveStepWrapper} from '@/components/kit/forms/InteractiveStepWrapper';
-import {YesNoStep} from '@/components/kit/forms/SubStepForms';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
-import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, useKorund} from '@/korund';
+import {Korund, untracked, useKorund} from '@/korund';
 import {updateBeneficialOwnersForBankAccount, updateReimbursementAccountDraft} from '@/libs/actions/BankAccounts';
 import {setDraftValues} from '@/libs/actions/FormActions';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, useRefusedStep, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {OwnersList} from '../../owners/OwnersList';
+import {OwnersQuestions, useOwnersFlow} from '../../owners/OwnersQuestions';
+import {type OwnersState, reviewOwner} from '../../owners/ownersState';
 import {AddressUBO, ConfirmationUBO, DateOfBirthUBO, LegalNameUBO, SocialSecurityNumberUBO} from './detailSteps';
-import {OwnersList} from './OwnersList';
-import {answerOwnerQuestion, confirmOwner, goBackInOwners, listOwnerKeys, type OwnersMove, type OwnersState, removeOwner, reviewOwner} from './ownersFlow';
-import {buildForgottenOwner, createOwnerKey, findOwnerKey, getInitialOwnersState, getOwnerQuestions, getValuesForBeneficialOwner} from './ownerValues';
+import {answerOwnerQuestion, confirmOwner, goBackInOwners, listOwnerKeys, removeOwner} from './ownersFlow';
+import {buildForgottenOwner, createOwnerKey, getInitialOwnersState, getOwnerQuestions, getValuesForBeneficialOwner} from './ownerValues';
 
 const {SUBSTEP} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP;
 const DETAILS = [LegalNameUBO, DateOfBirthUBO, SocialSecurityNumberUBO, AddressUBO, ConfirmationUBO];
@@ -35,10 +33,10 @@ type OwnerDetailsProps = {
 /** The questions about one owner. Whoever is in the list already is shown as a whole. */
 function OwnerDetails({state, onConfirm, onRemove, onLeave}: OwnerDetailsProps) {
     const {translate} = useLocalize();
-    const {beneficialOwnerBeingModifiedID, beneficialOwnerKeys, isReview} = state;
+    const {ownerBeingModifiedID: beneficialOwnerBeingModifiedID, ownerKeys, isReview} = state;
     const questions = getOwnerQuestions(beneficialOwnerBeingModifiedID);
     const [startFrom] = useState(() => {
-        const draft = readDraft();
+        const draft = untracked(readDraft);
         const firstOpen = questions.findIndex((inputIDs) => inputIDs.some((inputID) => !draft?.[inputID]));
         return firstOpen < 0 ? REVIEW : firstOpen;
     });
@@ -49,7 +47,7 @@ function OwnerDetails({state, onConfirm, onRemove, onLeave}: OwnerDetailsProps) 
             title={translate('beneficialOwnerInfoStep.companyOwner')}
             formID={SET_UP_FORM.formID}
             steps={DETAILS}
-            stepProps={{beneficialOwnerBeingModifiedID, onRemove: beneficialOwnerKeys.includes(beneficialOwnerBeingModifiedID) ? onRemove : undefined}}
+            stepProps={{beneficialOwnerBeingModifiedID, onRemove: ownerKeys.includes(beneficialOwnerBeingModifiedID) ? onRemove : undefined}}
             startFrom={startFrom}
             // From the list one looks at the whole, and goes back to the list.
             skipSteps={isReview ? ALL_QUESTIONS : undefined}
@@ -63,36 +61,30 @@ function OwnerDetails({state, onConfirm, onRemove, onLeave}: OwnerDetailsProps) 
 /** Who owns the company. Banks have to know everybody who holds a quarter of it. */
 export function BeneficialOwnersStep({onBackButtonPress}: {onBackButtonPress: () => void}) {
     const {translate} = useLocalize();
-    const {achData, isLoading, error} = useSetUp();
-    const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
+    const {achData, isLoading} = useSetUp();
+    const [draft] = useKorund(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    const {firstName, lastName} = useSubStepValues(ReimbursementAccountInputIDs.PERSONAL_INFO_STEP);
     const companyName =
         useSubStepValues(ReimbursementAccountInputIDs.BUSINESS_INFO_STEP).companyName || translate('beneficialOwnerInfoStep.companyOwnerFallback');
-    const [state, setState] = useState(() => getInitialOwnersState(readDraft(), achData));
-    const {subStep, beneficialOwnerBeingModifiedID} = state;
-    useSceneChange(`${subStep} ${beneficialOwnerBeingModifiedID}`);
 
     const submit = (last: OwnersState) => {
         if (!achData?.policyID) {
             return;
         }
         const beneficialOwnerKeys = [...listOwnerKeys(last)];
-        const draft = readDraft();
-        const owners = beneficialOwnerKeys.map((ownerKey) => getValuesForBeneficialOwner(ownerKey, draft));
-        const {ownsMoreThan25Percent} = last;
-        const answers = {ownsMoreThan25Percent, beneficialOwners: JSON.stringify(owners), beneficialOwnerKeys};
+        const owners = beneficialOwnerKeys.map((ownerKey) => getValuesForBeneficialOwner(ownerKey, readDraft()));
+        const answers = {ownsMoreThan25Percent: last.isUserOwner, beneficialOwners: JSON.stringify(owners), beneficialOwnerKeys};
         updateBeneficialOwnersForBankAccount(Number(achData.bankAccountID ?? CONST.DEFAULT_NUMBER_ID), answers, achData.policyID);
     };
-
-    const follow = ({state: next, end}: OwnersMove) => {
-        setState(next);
-        if (end === 'submit') {
-            submit(next);
-        } else if (end === 'leave') {
-            onBackButtonPress();
-        }
-    };
+    const {state, setState, follow, goBack} = useOwnersFlow({
+        begin: () => getInitialOwnersState(readDraft(), achData),
+        findWayBack: goBackInOwners,
+        onSubmit: submit,
+        onLeave: onBackButtonPress,
+    });
+    const {subStep, ownerBeingModifiedID} = state;
     const answer = (isYes: boolean) => {
-        const move = answerOwnerQuestion(state, isYes, createOwnerKey(readDraft(), state.beneficialOwnerKeys));
+        const move = answerOwnerQuestion(state, isYes, createOwnerKey(readDraft(), state.ownerKeys));
         if (subStep === SUBSTEP.IS_USER_UBO) {
             updateReimbursementAccountDraft({ownsMoreThan25Percent: isYes});
         } else if (subStep === SUBSTEP.IS_ANYONE_ELSE_UBO) {
@@ -100,65 +92,43 @@ export function BeneficialOwnersStep({onBackButtonPress}: {onBackButtonPress: ()
         }
         follow(move);
     };
-    const goBack = () => follow(goBackInOwners(state));
-    useHandleBackButton(() => {
-        goBack();
-        return true;
-    });
-
-    const refusedOwner = Object.keys(record?.errorFields ?? {}).flatMap((inputID) => findOwnerKey(inputID) ?? [])[0];
-    const openRefused = useEffectEvent(() => refusedOwner && setState(reviewOwner(state, refusedOwner)));
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal opens its owner once
-    useEffect(() => void openRefused(), [refusedOwner]);
 
     if (subStep === SUBSTEP.UBO_DETAILS_FORM) {
         return (
             <OwnerDetails
-                key={`${beneficialOwnerBeingModifiedID} ${state.isReview}`}
+                key={`${ownerBeingModifiedID} ${state.isReview}`}
                 state={state}
                 onConfirm={() => setState(confirmOwner(state))}
                 onRemove={() => {
-                    setDraftValues(SET_UP_FORM.formID, buildForgottenOwner(beneficialOwnerBeingModifiedID));
-                    setState(removeOwner(state, beneficialOwnerBeingModifiedID));
+                    setDraftValues(SET_UP_FORM.formID, buildForgottenOwner(ownerBeingModifiedID));
+                    setState(removeOwner(state, ownerBeingModifiedID));
                 }}
                 onLeave={goBack}
             />
         );
     }
-
-    const questions = {
-        [SUBSTEP.IS_USER_UBO]: {title: translate('beneficialOwnerInfoStep.doYouOwn25percent', {companyName}), defaultValue: state.ownsMoreThan25Percent},
-        [SUBSTEP.IS_ANYONE_ELSE_UBO]: {
-            title: translate('beneficialOwnerInfoStep.doAnyIndividualOwn25percent', {companyName}),
-            defaultValue: state.isAnyoneElseUBO,
-        },
-        [SUBSTEP.ARE_THERE_MORE_UBOS]: {title: translate('beneficialOwnerInfoStep.areThereMoreIndividualsWhoOwn25percent', {companyName}), defaultValue: false},
-    };
+    const others = listOwnerKeys(state).map((ownerKey) => {
+        const owner = getValuesForBeneficialOwner(ownerKey, draft);
+        return {ownerKey, name: `${owner.firstName} ${owner.lastName}`, description: `${owner.street}, ${owner.city}, ${owner.state} ${owner.zipCode}`};
+    });
+    const user = {name: `${firstName} ${lastName}`, description: translate('beneficialOwnerInfoStep.you')};
     return (
-        <InteractiveStepWrapper
-            {...STAGES}
-            wrapperID="BeneficialOwnersStep"
-            headerTitle={translate('beneficialOwnerInfoStep.companyOwner')}
-            handleBackButtonPress={goBack}
-            shouldEnableMaxHeight
+        <OwnersQuestions
+            testID="BeneficialOwnersStep"
+            stages={STAGES}
+            state={state}
+            companyName={companyName}
+            isLoading={isLoading}
+            onAnswer={answer}
+            onBack={goBack}
         >
-            {subStep === SUBSTEP.UBOS_LIST ? (
-                <OwnersList
-                    companyName={companyName}
-                    ownerKeys={listOwnerKeys(state)}
-                    isUserOwner={state.ownsMoreThan25Percent}
-                    onOpen={(ownerKey) => setState(reviewOwner(state, ownerKey))}
-                    onSubmit={() => submit(state)}
-                />
-            ) : (
-                <YesNoStep
-                    {...questions[subStep]}
-                    description={translate('beneficialOwnerInfoStep.regulationRequiresUsToVerifyTheIdentity')}
-                    isLoading={isLoading}
-                    error={error}
-                    onSelectedValue={answer}
-                />
-            )}
-        </InteractiveStepWrapper>
+            <OwnersList
+                companyName={companyName}
+                owners={state.isUserOwner ? [user, ...others] : others}
+                isLoading={isLoading}
+                onOpen={(ownerKey) => setState(reviewOwner(state, ownerKey))}
+                onSubmit={() => submit(state)}
+            />
+        </OwnersQuestions>
     );
 }

@@ -9,7 +9,8 @@ import {useKorund} from '@/korund';
 import {isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import type {ReimbursementAccountForm} from '@/types/form';
 import {SET_UP_FORM} from '../../form/useSetUp';
-import {getOwnerInputID, getValuesForBeneficialOwner, type OwnerField} from './ownerValues';
+import {getOwnerInputID} from '../../owners/ownersState';
+import {getValuesForBeneficialOwner, type OwnerField} from './ownerValues';
 
 const {FIRST_NAME, LAST_NAME, DOB, SSN_LAST_4, STREET, CITY, STATE, ZIP_CODE} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.BENEFICIAL_OWNER_DATA;
 const {UBO} = CONST.REIMBURSEMENT_ACCOUNT.SUBSTEP_INDEX;

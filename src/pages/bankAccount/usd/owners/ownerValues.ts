@@ -2,10 +2,10 @@ import {CONST} from '@/CONST';
 import {SafeString} from '@/common/SafeString';
 import type {ACHData, Maybe} from '@/types';
 import type {ReimbursementAccountForm} from '@/types/form';
-import {MOST_OWNERS, type OwnersState} from './ownersFlow';
+import {findOwnerKey, getOwnerInputID, MOST_OWNERS, type OwnersState} from '../../owners/ownersState';
 
 const {SUBSTEP, BENEFICIAL_OWNER_DATA} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP;
-const {PREFIX, FIRST_NAME, LAST_NAME, DOB, SSN_LAST_4, STREET, CITY, STATE, ZIP_CODE} = BENEFICIAL_OWNER_DATA;
+const {FIRST_NAME, LAST_NAME, DOB, SSN_LAST_4, STREET, CITY, STATE, ZIP_CODE} = BENEFICIAL_OWNER_DATA;
 
 /** In the order in which the server wants them. */
 const OWNER_FIELDS = [FIRST_NAME, LAST_NAME, DOB, SSN_LAST_4, STREET, CITY, STATE, ZIP_CODE] as const;
@@ -13,9 +13,6 @@ export type OwnerField = (typeof OWNER_FIELDS)[number];
 export type OwnerValues = Record<OwnerField, string>;
 
 type Draft = Maybe<Partial<ReimbursementAccountForm>>;
-
-/** Under what name the form holds a detail of an owner. */
-export const getOwnerInputID = (ownerKey: string, field: OwnerField): `${string}_${string}` => `${PREFIX}_${ownerKey}_${field}`;
 
 /** The details of an owner, question by question. */
 export const getOwnerQuestions = (ownerKey: string) =>
@@ -27,9 +24,6 @@ export function getValuesForBeneficialOwner(ownerKey: string, draft: Draft): Own
 
 /** What lets the form forget an owner. */
 export const buildForgottenOwner = (ownerKey: string) => Object.fromEntries(OWNER_FIELDS.map((field) => [getOwnerInputID(ownerKey, field), null]));
-
-/** The owner whose detail an input holds. */
-export const findOwnerKey = (inputID: string): string | undefined => new RegExp(`^${PREFIX}_(.+)_[^_]+$`).exec(inputID)?.[1];
 
 function listDraftedOwners(draft: Draft): {complete: string[]; begun: string[]} {
     const keys = [...new Set(Object.entries(draft ?? {}).flatMap(([inputID, value]) => (value ? (findOwnerKey(inputID) ?? []) : [])))];
@@ -51,10 +45,10 @@ export function getInitialOwnersState(draft: Draft, achData: Maybe<ACHData>): Ow
     const isUserOwner = draft?.ownsMoreThan25Percent ?? achData?.ownsMoreThan25Percent;
     const isAnyoneElse = draft?.anyIndividualOwn25PercentOrMore ?? (complete.length > 0 || undefined);
     const state = {
-        ownsMoreThan25Percent: isUserOwner === true,
-        isAnyoneElseUBO: isAnyoneElse === true,
-        beneficialOwnerKeys: complete.slice(0, MOST_OWNERS - Number(isUserOwner === true)),
-        beneficialOwnerBeingModifiedID: begun[0] ?? '',
+        isUserOwner: isUserOwner === true,
+        isAnyoneElseOwner: isAnyoneElse === true,
+        ownerKeys: complete.slice(0, MOST_OWNERS - Number(isUserOwner === true)),
+        ownerBeingModifiedID: begun[0] ?? '',
         isReview: false,
     };
     if (typeof isUserOwner !== 'boolean') {

@@ -1,0 +1,200 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {FESTIVAL_ID} from '../../demo/festival';
+import {findSetUp} from '../../records/banks/bankSetUps';
+import {TRANSFER_STATE} from '../../records/banks/transfers';
+import {createID} from '../../records/builders';
+import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+
+// Accounts come and go while others use them, and two admins go on with one set-up.
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const {OPEN, SETUP, VERIFYING} = CONST.BANK_ACCOUNT.STATE;
+const CONSENTS = {agreeToTermsAndConditions: true, authorizedToBindClientToAgreement: true, consentToPrivacyNotice: true, provideTruthfulInformation: true};
+const ACCOUNT = {accountNumber: 'DE89370400440532013000', accountHolderName: 'Reef Tours', bankName: 'Hafenbank', bankCountry: 'DE', bankCurrency: 'EUR'};
+
+let server: RunningServer;
+let maya: TestClient;
+let priya: TestClient;
+
+const signIn = () => Promise.all([maya.signIn('maya@example.com'), priya.signIn('priya@example.com')]);
+beforeEach(async () => {
+    server = await startServer({isDev: true});
+    [maya, priya] = [new TestClient(server.url), new TestClient(server.url)];
+    await signIn();
+});
+afterEach(() => server.close());
+
+async function passDays(days: number): Promise<void> {
+    await control(server.url, {do: 'moveClock', milliseconds: days * DAY_MS});
+    await signIn();
+}
+
+async function send(client: TestClient, ...[command, parameters]: Parameters<TestClient['send']>) {
+    const answer = await client.send(command, parameters);
+    expect([command, answer.jsonCode, answer.message]).toEqual([command, 200, undefined]);
+    return answer;
+}
+
+const getWorkspace = (policyID: string) => server.services.store.getPolicy(policyID);
+const getState = (policyID: string) => getWorkspace(policyID)?.achAccount?.state;
+const listAccounts = ({accountID}: TestClient) => Object.keys(server.services.store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}).map(Number);
+const readSetUp = async (client: TestClient, policyID: string) => {
+    const answer = await client.send('OpenReimbursementAccountPage', {stepToOpen: '', subStep: '', localCurrentStep: '', policyID});
+    return findValue(answer, KORUNDKEYS.REIMBURSEMENT_ACCOUNT).achData as Record<string, unknown>;
+};
+
+/** Maya's workspace, with Priya as its other admin. */
+async function openWorkspace() {
+    const [policyID, chatReportID] = [createID(), createID()];
+    const employees = JSON.stringify([{email: 'priya@example.com', role: 'admin'}]);
+    const reportCreationData = JSON.stringify({'priya@example.com': {reportID: chatReportID, reportActionID: createID()}});
+    await send(maya, 'CreateWorkspace', {policyID, policyName: 'Reef Tours', currency: 'EUR', type: 'corporate'});
+    await send(maya, 'AddMembersToWorkspace', {policyID, employees, reportCreationData});
+    return {policyID, chatReportID};
+}
+
+const create = (policyID: string, account: object = ACCOUNT) => ({inputs: JSON.stringify(account), isSavings: false, isWithdrawal: true, policyID});
+
+async function beginAccount(policyID: string): Promise<number> {
+    await send(maya, 'BankAccountCreateCorpay', create(policyID));
+    const bankAccountID = findSetUp(server.services.store, policyID)?.achData.bankAccountID ?? 0;
+    const inputs = JSON.stringify({signerFullName: 'Maya Lind'});
+    await send(maya, 'SaveCorpayOnboardingDirectorInformation', {bankAccountID, inputs, signerCopyOfID: new File(['passport'], 'passport.pdf')});
+    return bankAccountID;
+}
+
+const finish = (bankAccountID: number) => ({bankAccountID, inputs: JSON.stringify(CONSENTS)});
+
+async function openAccount(policyID: string): Promise<number> {
+    const bankAccountID = await beginAccount(policyID);
+    await send(maya, 'FinishCorpayBankAccountOnboarding', finish(bankAccountID));
+    await passDays(4);
+    expect(getState(policyID)).toBe(OPEN);
+    return bankAccountID;
+}
+
+test('what one admin has finished, another one who is late neither changes nor begins anew', async () => {
+    const {policyID} = await openWorkspace();
+    await send(maya, 'BankAccountCreateCorpay', create(policyID));
+    await readSetUp(priya, policyID);
+    const bankAccountID = await beginAccount(policyID);
+    const shown = () => server.services.store.getOwn(priya.accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData;
+    expect(shown()).toMatchObject({corpay: {signerFullName: 'Maya Lind'}});
+
+    await send(maya, 'FinishCorpayBankAccountOnboarding', finish(bankAccountID));
+    expect(shown()).toMatchObject({state: VERIFYING});
+    const late = [
+        await priya.send('BankAccountCreateCorpay', create(policyID, {...ACCOUNT, accountNumber: 'DE75512108001245126199'})),
+        await priya.send('SaveCorpayOnboardingCompanyDetails', {bankAccountID, inputs: '{}'}),
+        await priya.send('AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'leo@example.com'})}),
+    ];
+    for (const answer of late) {
+        expect(answer.jsonCode).toBe(403);
+        expect(findValue(answer, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({achData: {state: VERIFYING, accountNumber: 'XXXXXX3000'}});
+    }
+    await passDays(4);
+    await send(priya, 'FinishCorpayBankAccountOnboarding', finish(bankAccountID));
+    expect(getState(policyID)).toBe(OPEN);
+});
+
+test('each device hears of its own set-up, also when its owner is at another one elsewhere', async () => {
+    const [one, two] = [await openWorkspace(), await openWorkspace()];
+    await readSetUp(maya, one.policyID);
+    await readSetUp(maya, two.policyID);
+    const answer = await send(maya, 'BankAccountCreateCorpay', create(one.policyID));
+    const bankAccountID = getWorkspace(one.policyID)?.achAccount?.bankAccountID;
+    expect(findValue(answer, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({achData: {bankAccountID, policyID: one.policyID}});
+});
+
+test('nothing is finished before those have signed who have to', async () => {
+    const {policyID} = await openWorkspace();
+    const bankAccountID = await beginAccount(policyID);
+    await send(priya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'leo@example.com'})});
+    expect((await maya.send('FinishCorpayBankAccountOnboarding', finish(bankAccountID))).jsonCode).toBe(403);
+});
+
+test('a workspace never pays from an account in another currency than its own', async () => {
+    const {policyID} = await openWorkspace();
+    const changeTo = (currency: string) => maya.send('UpdateWorkspaceGeneralSettings', {policyID, workspaceName: 'Reef Tours', currency});
+    const bankAccountID = await beginAccount(policyID);
+    await send(maya, 'FinishCorpayBankAccountOnboarding', finish(bankAccountID));
+    await changeTo('GBP');
+    await passDays(4);
+    expect(getState(policyID)).toBe(SETUP);
+    expect((await maya.send('FinishCorpayBankAccountOnboarding', finish(bankAccountID))).jsonCode).toBe(403);
+    await changeTo('EUR');
+    await openAccount(policyID);
+    expect((await changeTo('GBP')).jsonCode).toBe(403);
+});
+
+test('no workspace pays from an account that its owner has removed, and none comes back when its bank has looked at it', async () => {
+    const {policyID} = await openWorkspace();
+    await send(maya, 'DeletePaymentBankAccount', {bankAccountID: await openAccount(policyID)});
+    expect([getWorkspace(policyID)?.achAccount, await readSetUp(priya, policyID)]).toEqual([undefined, {policyID}]);
+
+    const bankAccountID = await beginAccount(policyID);
+    await send(maya, 'FinishCorpayBankAccountOnboarding', finish(bankAccountID));
+    await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
+    const deleted = await openWorkspace();
+    const deletedID = await beginAccount(deleted.policyID);
+    await send(maya, 'FinishCorpayBankAccountOnboarding', finish(deletedID));
+    await send(maya, 'DeleteWorkspace', {policyID: deleted.policyID});
+    await passDays(4);
+    expect([getWorkspace(policyID)?.achAccount, getWorkspace(deleted.policyID)]).toEqual([undefined, undefined]);
+    expect(listAccounts(maya)).not.toContain(bankAccountID);
+    expect(listAccounts(maya)).not.toContain(deletedID);
+});
+
+test('an account stays with all others who use it', async () => {
+    const [one, two] = [await openWorkspace(), await openWorkspace()];
+    const bankAccountID = await openAccount(one.policyID);
+    await send(maya, 'ShareBankAccount', {bankAccountID, emailList: 'priya@example.com'});
+    await send(priya, 'DeletePaymentBankAccount', {bankAccountID});
+    expect([getState(one.policyID), listAccounts(priya).includes(bankAccountID)]).toEqual([OPEN, false]);
+
+    // What was begun for the second workspace gives way to the account that it takes.
+    const begunID = await beginAccount(two.policyID);
+    await send(maya, 'SetWorkspaceReimbursement', {policyID: two.policyID, reimbursementChoice: 'reimburseYes', bankAccountID});
+    expect([await readSetUp(priya, two.policyID), listAccounts(maya).includes(begunID)]).toMatchObject([{bankAccountID, state: OPEN}, false]);
+    await send(maya, 'ResetBankAccountSetup', {policyID: one.policyID});
+    expect([getState(one.policyID), getState(two.policyID), listAccounts(maya).includes(bankAccountID)]).toEqual([undefined, OPEN, true]);
+});
+
+test('whoever removes their account while money is on its way to it is asked for another, and has the money there', async () => {
+    const {policyID, chatReportID} = await openWorkspace();
+    await openAccount(policyID);
+    const reportID = createID();
+    const expense = {amount: 2500, currency: 'EUR', merchant: 'Ropes', created: '2024-03-01', chatReportID, iouReportID: reportID};
+    await send(priya, 'RequestMoney', {...expense, transactionID: createID(), reportActionID: createID()});
+    await send(priya, 'SubmitReport', {reportID, reportActionID: createID()});
+    await send(maya, 'ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+    await send(maya, 'PayMoneyRequest', {iouReportID: reportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.VBBA});
+    for (const bankAccountID of listAccounts(priya)) {
+        await send(priya, 'DeletePaymentBankAccount', {bankAccountID});
+    }
+    await passDays(6);
+    const {store} = server.services;
+    expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: true, stateNum: CONST.REPORT.STATE_NUM.BILLING});
+    expect(store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED)).toHaveLength(1);
+    const account = {addressName: 'Checking', routingNumber: '011401533', accountNumber: '1111222233331111', isSavings: false};
+    await send(priya, 'AddPersonalBankAccount', {...account, plaidAccountID: 'harbourChecking', plaidAccessToken: 'access-1', setupType: 'plaid'});
+    expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: false, stateNum: CONST.REPORT.STATE_NUM.AUTOREIMBURSED});
+});
+
+test('what an invoice has brought waits until the workspace says to which account it goes', async () => {
+    const {database, store} = server.services;
+    const reportID = createID();
+    const ids = {invoiceReportID: reportID, invoiceRoomReportID: createID(), reportPreviewReportActionID: createID()};
+    const invoice = {amount: 9000, currency: 'USD', merchant: 'Stage', date: '2026-12-01', receiverEmail: 'priya@example.com', senderWorkspaceID: FESTIVAL_ID};
+    await send(maya, 'SendInvoice', {...ids, ...invoice, transactionID: createID(), reportActionID: createID()});
+    await send(priya, 'PayInvoice', {reportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.LEDGERRA});
+    const readState = () => database.get<{state: string}>('SELECT state FROM transfers WHERE reportID = ?', reportID)?.state;
+    await passDays(6);
+    expect(readState()).toBe(TRANSFER_STATE.WAITING);
+    const bankAccountID = listAccounts(maya)[0] ?? 0;
+    await send(maya, 'SetInvoicingTransferBankAccount', {bankAccountID, policyID: FESTIVAL_ID});
+    expect([readState(), store.getReport(reportID)?.stateNum]).toEqual([TRANSFER_STATE.ARRIVED, CONST.REPORT.STATE_NUM.AUTOREIMBURSED]);
+    await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
+    expect(getWorkspace(FESTIVAL_ID)?.invoice?.bankAccount?.transferBankAccountID).toBeUndefined();
+});
