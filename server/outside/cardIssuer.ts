@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {listCards} from '@/libs/model/CardUtils/facts/cards';
-import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card} from '@/types';
 import {amount, day, id, number, optional, text} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
@@ -17,7 +16,6 @@ import type {LaterWork, Services} from '../Services';
 import {getWords} from '../words';
 import {type OutsideSystem, outsideEvent} from './system';
 
-const {COLLECTION} = KORUNDKEYS;
 const {DOVETTA} = CONST.ACCOUNT_ID;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -111,20 +109,10 @@ export function mendConnection(records: Records, policyID: string, feed: string,
     }
 }
 
-/** Charges that were announced before the server stopped. */
-function bookLeftCharges(services: Services): void {
-    const {later, store} = services;
-    for (const key of store.listKeys(COLLECTION.WORKSPACE_CARDS_LIST)) {
-        const {accountID, feed} = parseFeedListKey(key);
-        for (const {accountID: ownerID = 0, cardID} of listCards(store.get(getFeedListKey(accountID, feed)))) {
-            const announced = store.listTransactionsOfOwner(ownerID).filter((transactionID) => {
-                const {cardID: payingID, status} = store.getTransaction(transactionID) ?? {};
-                return payingID === cardID && status === CONST.TRANSACTION.STATUS.PENDING;
-            });
-            for (const transactionID of announced) {
-                later(BOOKING_MS, (recordsOf, now) => bookCharge(recordsOf(ownerID), transactionID, now));
-            }
-        }
+/** Charges that were announced before the server stopped, also with cards that nobody has any more. */
+function bookLeftCharges({later, store}: Services): void {
+    for (const {transactionID} of store.listTransactionsIn(CONST.TRANSACTION.STATUS.PENDING)) {
+        later(BOOKING_MS, (recordsOf, now) => bookCharge(recordsOf(store.getTransactionOwner(transactionID) ?? 0), transactionID, now));
     }
 }
 
@@ -138,7 +126,7 @@ export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
             {cardID: number, merchant: text, amount, currency: optional(text), created: optional(day)},
             ({recordsOf, services, now}, {cardID, created = now.slice(0, 10), ...charge}) => {
                 const card = requireCard(services.store, cardID);
-                requireSpend(services.store, card, charge.amount, now);
+                requireSpend(services.store, card, charge, now);
                 makeCharge(services, recordsOf, card, {...charge, created}, now);
             },
         ),

@@ -19,6 +19,8 @@ export type CardNameValuePairs = Omit<OfflineFeedback, 'errors' | 'pendingAction
     issuedBy?: number;
     statusChanges?: {date?: string; status: CardState}[];
     terminationReason?: string;
+    /** The virtual card whose place it took. What that one has spent counts here too. */
+    replacedCardID?: number;
     previousState?: CardState;
     feedCountry?: string;
     hasCustomUnapprovedExpenseLimit?: boolean;

@@ -1,3 +1,4 @@
+import {mergeUpdate} from '@/korund/types';
 import type {Card} from '@/types';
 import {listPeopleOf} from '../../records/audiences';
 import {changeCard, findCard} from '../../records/cards/cards';
@@ -26,6 +27,9 @@ export function cardSetting<Name extends CommandName, Shape extends ParameterSha
             changeCard(records, known, getChange(pickParameters(parameters, sent), known.card));
             // Another kind of limit counts other expenses.
             refreshSpend(records, sent.cardID, now);
+            const {availableSpend} = findCard(store, sent.cardID)?.card ?? {};
+            // The app has worked it out from what it knew, and the card may have paid something since.
+            return availableSpend === undefined ? undefined : {korundData: [mergeUpdate(known.listKey, {[sent.cardID]: {availableSpend}})]};
         },
     };
 }

@@ -6,7 +6,7 @@ import {cardIssuer, sendFirstCharges} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
 import {changeCard, findCard, type KnownCard} from '../../records/cards/cards';
-import {giveCompanyCard, takeCard} from '../../records/cards/companyCards';
+import {giveCompanyCard, requireCardholder, takeCard} from '../../records/cards/companyCards';
 import {type Call, command} from '../command';
 import {asJSON, day, id, login, mapOf, number, optional, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -49,9 +49,7 @@ export const companyCardCommands = [
                 throw new Refusal(cardNumber ? 'Somebody has this card already.' : 'The bank knows no such card.');
             }
             const accountID = records.accountIDOf(email);
-            if (!store.getPolicyRole(policyID, accountID)) {
-                throw Refusal.notFound('member', email);
-            }
+            requireCardholder(store, policyID, accountID);
             const card = giveCompanyCard(records, place, {accountID, cardNumber, cardTitle, startDate});
             tellOfCard(call, CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED, 'assigned a company card', {
                 ...{policyID, assigneeAccountID: accountID, cardID: card.cardID, reportActionID},

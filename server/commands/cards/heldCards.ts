@@ -8,7 +8,7 @@ import type {Card} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
 import {changeCard, findCard, type KnownCard} from '../../records/cards/cards';
 import {findPolicyOfFeed} from '../../records/cards/companyCards';
-import {answerAboutCharge, closeCard, issueCard, readCardNumbers} from '../../records/cards/ledgerraCards';
+import {answerAboutCharge, closeCard, issueCard, readCardNumbers, refreshSpend} from '../../records/cards/ledgerraCards';
 import {type Call, command} from '../command';
 import {anyText, day, flag, number, oneOf, text, withExample} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
@@ -16,7 +16,7 @@ import {mailCard} from './mailCard';
 import {tellOfCard} from './tellOfCard';
 
 const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS, VALIDATE_ACTION_CODE} = KORUNDKEYS;
-const {FRAUD_TYPES, LIMIT_TYPES, STATE} = CONST.LEDGERRA_CARD;
+const {FRAUD_TYPES, STATE} = CONST.LEDGERRA_CARD;
 const {CARD_ISSUED, CARD_REPLACED, CARD_REPLACED_VIRTUAL} = CONST.REPORT.ACTIONS.TYPE;
 /** So long the app can ask once more for a PIN whose answer got lost. */
 const SECOND_LOOK_MS = 10 * 60 * 1000;
@@ -155,25 +155,24 @@ export const heldCardCommands = [
         parameters: {cardID: number, validateCode: text},
         run: (call, {cardID, validateCode}) => {
             const {card} = getOwnCard(call, cardID);
-            const {availableSpend = 0, fundID, nameValuePairs = {}} = card;
+            const {fundID, nameValuePairs = {}} = card;
             if (!nameValuePairs.isVirtual) {
                 throw Refusal.notFound('virtual card', cardID);
             }
             spendCode(call, validateCode, (message) => mergeUpdate(VALIDATE_ACTION_CODE, {errorFields: {reportVirtualCard: createError(message)}}));
             const policyID = findPolicyOfFeed(call.store, Number(fundID), card.bank) ?? '';
-            const isSpentOnce = nameValuePairs.limitType === LIMIT_TYPES.FIXED;
             const {statusChanges: _changes, ...kept} = nameValuePairs;
             const replacement = issueCard(
                 call.records,
                 call.secrets,
                 {
                     ...{policyID, fundID: Number(fundID), holderID: call.accountID, state: STATE.OPEN},
-                    // What was to be spent once isn't there twice.
-                    nameValuePairs: {...kept, ...(isSpentOnce && {unapprovedExpenseLimit: Math.max(availableSpend, 0)})},
+                    nameValuePairs: {...kept, replacedCardID: cardID},
                 },
                 call.now,
             );
             closeCard(call.records, cardID, STATE.STATE_DEACTIVATED, call.now);
+            refreshSpend(call.records, replacement.cardID, call.now);
             tellOfReplacement(call, replacement, CARD_REPLACED_VIRTUAL);
         },
     }),
@@ -192,7 +191,9 @@ export const heldCardCommands = [
             spendCode(call, validateCode, (message) => mergeUpdate(FORMS.REPORT_PHYSICAL_CARD_FORM, {errors: createError(message)}));
             const statusChanges = [...(card.nameValuePairs?.statusChanges ?? []), {date: call.now, status: STATE.STATE_DEACTIVATED}];
             const change = {state: STATE.NOT_ACTIVATED, nameValuePairs: {terminationReason, statusChanges}};
-            changeCard(call.records, known, {...change, lastFourPAN: null});
+            // Whatever was the matter with the old number doesn't concern the new one.
+            changeCard(call.records, known, {...change, lastFourPAN: null, fraud: FRAUD_TYPES.NONE});
+            answerAboutCharge(call.records, card, true);
             mailCard(call, {...card, nameValuePairs: {...card.nameValuePairs, statusChanges}});
             tellOfReplacement(call, card, CARD_REPLACED);
         },
@@ -206,10 +207,10 @@ export const heldCardCommands = [
         parameters: {cardID: number, isFraud: flag},
         run: (call, {cardID, isFraud}) => {
             const known = getOwnCard(call, cardID);
-            answerAboutCharge(call.records, cardID, isFraud);
             if (isFraud) {
                 closeCard(call.records, cardID, STATE.STATE_DEACTIVATED, call.now);
             } else {
+                answerAboutCharge(call.records, known.card, false);
                 changeCard(call.records, known, {fraud: FRAUD_TYPES.NONE});
             }
         },

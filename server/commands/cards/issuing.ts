@@ -2,7 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
-import {isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
+import {isCardActive, isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {arePersonalDetailsMissing} from '@/libs/model/PersonalDetailsUtils/facts/privateDetails';
 import type {CardLimitType, Policy} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
@@ -11,7 +11,9 @@ import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
 import {requireSettlementAccount} from '../../records/banks/bankAccounts';
 import {findCard, type KnownCard} from '../../records/cards/cards';
+import {findPolicyOfFeed, requireCardholder} from '../../records/cards/companyCards';
 import {closeCard, issueCard, refreshSpend} from '../../records/cards/ledgerraCards';
+import {tellOfTakenCards} from '../../records/cards/takenCards';
 import {describePolicy} from '../../records/views';
 import {type Call, command} from '../command';
 import {amount, anyText, id, login, number, oneOf, text} from '../parameters';
@@ -33,7 +35,7 @@ type NewCard = {assigneeEmail: string; limit: number; limitType: CardLimitType; 
 /** The workspace whose cards a fund pays for. The money of a domain is for its own admins, whoever runs the workspace. */
 function getPolicyOfFund({accountID, records, store}: Call, fundID: number): Policy {
     const key = memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID);
-    const policy = records.policyToManage(store.findPolicyOfAccount(fundID) ?? store.get(key)?.preferredPolicy ?? '');
+    const policy = records.policyToManage(findPolicyOfFeed(store, fundID, CONST.LEDGERRA_CARD.BANK) ?? '');
     if (!listPeopleOf(store, key).includes(accountID)) {
         throw Refusal.notFound('fund', fundID);
     }
@@ -44,11 +46,9 @@ function issue(call: Call, {assigneeEmail, domainAccountID: fundID, limit, limit
     const {accountID, now, records, secrets, store} = call;
     const policy = getPolicyOfFund(call, fundID);
     const holderID = records.accountIDOf(assigneeEmail);
-    if (!store.getPolicyRole(policy.id, holderID)) {
-        throw Refusal.notFound('member', assigneeEmail);
-    }
+    requireCardholder(store, policy.id, holderID);
     if (!store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID) {
-        throw Refusal.notAllowed('No bank account settles the cards of this workspace.');
+        throw Refusal.notAllowed('No bank account settles the cards of this workspace.', CONST.REFUSAL_REASON.NO_SETTLEMENT_ACCOUNT);
     }
     if (limit <= 0 || limit > LIMIT_VALUE * 100) {
         throw new Refusal(`A new card's limit lies above 0 and up to ${LIMIT_VALUE}.`);
@@ -126,11 +126,15 @@ export const issuingCommands = [
         movesMoney: true,
         parameters: {cardID: number},
         run: (call, {cardID}) => {
-            const {listKey} = getLedgerraCard(call, cardID);
+            const {card, listKey} = getLedgerraCard(call, cardID);
             if (!listPeopleOf(call.store, listKey).includes(call.accountID)) {
                 throw Refusal.notAllowed('Only admins take cards away.');
             }
             closeCard(call.records, cardID, STATE.STATE_DEACTIVATED, call.now);
+            const policy = call.store.getPolicy(findPolicyOfFeed(call.store, Number(card.fundID), card.bank) ?? '');
+            if (policy && card.accountID && card.accountID !== call.accountID && isCardActive(card)) {
+                tellOfTakenCards(call.records, policy, card.accountID, [card], call.now);
+            }
         },
     }),
 

@@ -1,11 +1,14 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {filterInactiveCards, listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey, getFundIdFromSettingsKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card} from '@/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_ID} from '../../demo/areas/ferries';
 import {FESTIVAL_ID} from '../../demo/festival';
+import {WORKSPACE_ID} from '../../demo/studio';
 import {FESTIVAL_FUND_ID} from '../../demo/year';
+import {createID} from '../../records/builders';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {findVerifiedDomain} from '../../records/workspaces/domains';
 import {control, type RunningServer, startServer, TestClient} from '../../testing';
@@ -90,6 +93,80 @@ test.each([
     await (opensAgain ? next : expect(next).rejects.toThrow('declined'));
 });
 
+test('what a card has paid counts once: also when it is split, and under the number of the next card. A refund gives it back', async () => {
+    const {priya} = people;
+    const {store} = server.services;
+    await issue('fixed');
+    const {cardID = 0} = listOwn('priya')[0] ?? {};
+    const available = async () => {
+        const [card] = listOwn('priya');
+        await priya.send('OpenCardDetailsPage', {cardID: card?.cardID});
+        return listOwn('priya')[0]?.availableSpend;
+    };
+    await pay(cardID, 6000);
+    const paid = store.listTransactionsOfOwner(priya.accountID).flatMap((id) => store.getTransaction(id) ?? []);
+    const {transactionID = '', reportID} = paid.find((one) => one.cardID === cardID) ?? {};
+    await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'book', sent: {transactionID}});
+    // The company has paid it already.
+    expect((await priya.send('UpdateMoneyRequestReimbursable', {transactionID, reimbursable: true})).jsonCode).toBe(403);
+    const splits = [2000, 4000].map((amount) => ({transactionID: createID(), reportActionID: createID(), amount, created: '2026-12-01'}));
+    expect((await priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(splits)})).jsonCode).toBe(200);
+    expect(await available()).toBe(4000);
+    // Whoever could delete it would spend it again.
+    expect((await priya.send('DeleteMoneyRequest', {transactionID: splits[0]?.transactionID})).jsonCode).toBe(403);
+
+    await priya.send('ReportVirtualLedgerraCardFraud', {cardID, validateCode: await getCode('priya')});
+    expect(await available()).toBe(4000);
+    await expect(pay(cardID, 100)).rejects.toThrow('declined');
+    await pay(cardID, -1000);
+    expect(await available()).toBe(5000);
+});
+
+test('abroad a card pays what that comes to in dollars', async () => {
+    await issue('monthly', 10_000);
+    const {cardID} = listOwn('priya')[0] ?? {};
+    const payInYen = (amount: number) =>
+        control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, amount, merchant: 'Ramen', currency: 'JPY'}});
+    await payInYen(900_000);
+    expect(listOwn('priya')[0]?.availableSpend).toBe(4000);
+    await expect(payInYen(900_000)).rejects.toThrow('declined');
+});
+
+test('whoever leaves a workspace pays with none of its cards any more, and they and the owner are told', async () => {
+    const {maya, priya, tomas} = people;
+    const {store} = server.services;
+    const listHeld = (client: TestClient) => listCards(filterInactiveCards(store.getOwn(client.accountID, KORUNDKEYS.CARD_LIST)));
+    const readNews = (client: TestClient) =>
+        JSON.stringify(store.actions.listNamed(store.getOwn(client.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '', CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT));
+    const held = listHeld(priya);
+    expect(new Set(held.map(({bank}) => bank === BANK))).toEqual(new Set([true, false]));
+    const [stageProps] = held.filter(({nameValuePairs}) => nameValuePairs?.isVirtual);
+    await priya.send('LeavePolicy', {policyID: FESTIVAL_ID, email: 'priya@example.com'});
+    expect(listHeld(priya)).toEqual([]);
+    await expect(pay(stageProps?.cardID ?? 0, 100)).rejects.toThrow('declined');
+    expect([priya, maya].map((client) => readNews(client).includes('Stage props'))).toEqual([true, true]);
+
+    // What somebody has from elsewhere stays.
+    const ofTomas = listHeld(tomas).length;
+    await maya.send('DeleteWorkspace', {policyID: WORKSPACE_ID});
+    expect(listHeld(tomas)).toHaveLength(ofTomas);
+    await maya.send('DeleteWorkspace', {policyID: FESTIVAL_ID});
+    expect(listHeld(tomas)).toEqual([]);
+});
+
+test('nobody is asked about a charge on a card that has been taken away, and its holder is told of that', async () => {
+    const {maya, priya} = people;
+    const {store} = server.services;
+    await issue('monthly');
+    const {cardID} = listOwn('priya')[0] ?? {};
+    await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'suspect', sent: {cardID, merchant: 'Gadget World', amount: 4900}});
+    await maya.send('CardDeactivate', {cardID});
+    const chatID = store.getOwn(priya.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '';
+    const {ACTIONABLE_CARD_FRAUD_ALERT, ADD_COMMENT} = CONST.REPORT.ACTIONS.TYPE;
+    expect(store.actions.listNamed(chatID, ACTIONABLE_CARD_FRAUD_ALERT)).toMatchObject([{originalMessage: {cardID, resolution: 'fraud'}}]);
+    expect(JSON.stringify(store.actions.listNamed(chatID, ADD_COMMENT))).toContain('Props');
+});
+
 test('another kind of limit counts other expenses', async () => {
     await issue('monthly');
     const cardID = listOwn('priya')[0]?.cardID ?? 0;
@@ -101,6 +178,18 @@ test('another kind of limit counts other expenses', async () => {
     const left = listOwn('priya')[0]?.availableSpend;
     await people.maya.send('UpdateLedgerraCardLimitType', {cardID, limitType: 'fixed'});
     expect([left, listOwn('priya')[0]?.availableSpend]).toEqual([10_000, 4000]);
+});
+
+test("what a domain's card pays arrives in the workspace that it is for", async () => {
+    const {accounts, store} = server.services;
+    const ownerID = accounts.findByLogin(CAPTAIN)?.accountID ?? 0;
+    const cards = listCards(store.getOwn(ownerID, KORUNDKEYS.CARD_LIST));
+    for (const {cardID} of cards) {
+        await pay(cardID, 1000);
+    }
+    const paid = store.listTransactionsOfOwner(ownerID).flatMap((id) => store.getTransaction(id) ?? []);
+    const places = cards.map((card) => store.getReport(paid.find(({cardID}) => cardID === card.cardID)?.reportID ?? '')?.policyID);
+    expect(places).toEqual([FERRIES_ID, FERRIES_ID]);
 });
 
 test("a domain's cards are settled from an account of their own, which its admins choose", async () => {
@@ -163,6 +252,9 @@ test('only admins issue and take away cards, from an account that can pay', asyn
     const validateCode = await getCode('priya');
     const card = {assigneeEmail: 'priya@example.com', limit: 100, limitType: 'fixed', cardTitle: 'Own', domainAccountID: FESTIVAL_FUND_ID, validateCode};
     expect((await priya.send('CreateAdminIssuedVirtualCard', {...card, policyID: FESTIVAL_ID})).jsonCode).not.toBe(200);
+    // The admin learns why, and can choose somebody else.
+    const stranger = {...card, assigneeEmail: 'leo@example.com', validateCode: await getCode('maya')};
+    expect((await maya.send('CreateAdminIssuedVirtualCard', {...stranger, policyID: FESTIVAL_ID})).reason).toBe('cardholderLeft');
     const {cardID} = listOwn('priya')[0] ?? {};
     expect((await priya.send('CardDeactivate', {cardID})).jsonCode).toBe(403);
     expect((await maya.send('CardDeactivate', {cardID})).jsonCode).toBe(200);

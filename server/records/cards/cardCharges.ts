@@ -45,9 +45,11 @@ const toBookingDay = (now: string) => now.slice(0, 10).replaceAll('-', '');
 function describeCard(store: RecordStore, {bank, cardID, cardName, fundID, lastFourPAN, nameValuePairs}: Card): Partial<Transaction> {
     const settings = store.get(memberKey(COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER, Number(fundID)))?.settings?.companyCards?.[bank];
     const {ALLOW, RESTRICT} = CONST.TRANSACTION.LIABILITY_TYPE;
+    // What the company itself has paid stays in its books, and counts against the card's limit.
+    const hasToStay = bank === CONST.LEDGERRA_CARD.BANK || settings?.liabilityType === RESTRICT;
     return {
         ...{bank, cardID, cardName: nameValuePairs?.cardTitle ?? cardName, cardNumber: `XXXXXXXXXXXX${lastFourPAN}`, managedCard: true, reimbursable: false},
-        comment: {liabilityType: settings?.liabilityType === RESTRICT ? RESTRICT : ALLOW},
+        comment: {liabilityType: hasToStay ? RESTRICT : ALLOW},
     };
 }
 

@@ -15,8 +15,8 @@ import type {Records} from '../Records';
 // The books of all cards. A feed lies under the number of the workspace or domain that has it: its settings in one record, its cards in another.
 
 const {CARD_LIST, COLLECTION} = KORUNDKEYS;
-const {SHARED_NVP_PRIVATE_DOMAIN_MEMBER, WORKSPACE_CARDS_LIST} = COLLECTION;
-const {OPEN} = CONST.LEDGERRA_CARD.STATE;
+const {PRIVATE_LEDGERRA_CARD_SETTINGS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER, WORKSPACE_CARDS_LIST} = COLLECTION;
+const {BANK, STATE} = CONST.LEDGERRA_CARD;
 
 /** The feeds that a workspace can use. */
 export function listFeedsOf(store: RecordStore, policyID: string): CombinedCardFeed[] {
@@ -37,8 +37,18 @@ export function requireRoomForFeed(store: RecordStore, policyID: string): void {
 
 /** The workspace whose members have the cards of a feed. */
 export function findPolicyOfFeed(store: RecordStore, accountID: number, feed: string): string | undefined {
+    if (feed === BANK) {
+        return store.findPolicyOfAccount(accountID) ?? store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, accountID))?.preferredPolicy;
+    }
     const settings = store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID))?.settings;
     return settings?.companyCards?.[feed]?.preferredPolicy || store.findPolicyOfAccount(accountID);
+}
+
+/** Only members of a workspace are given its cards. */
+export function requireCardholder(store: RecordStore, policyID: string, accountID: number): void {
+    if (!store.getPolicyRole(policyID, accountID)) {
+        throw Refusal.notAllowed(`Person ${accountID} is no member of workspace "${policyID}".`, CONST.REFUSAL_REASON.CARDHOLDER_LEFT);
+    }
 }
 
 export function changeFeed(
@@ -78,7 +88,7 @@ type NewHolder = {accountID: number; cardNumber: string; cardTitle: string; star
 export function giveCompanyCard(records: Records, {domainID, feed}: CombinedCardFeed, {accountID, cardNumber, cardTitle, startDate}: NewHolder): Card {
     const policyID = findPolicyOfFeed(records.store, domainID, feed);
     const card: Card = {
-        ...{cardID: createCardID(records.store), accountID, bank: feed, cardName: cardNumber, lastFourPAN: cardNumber.slice(-4), state: OPEN},
+        ...{cardID: createCardID(records.store), accountID, bank: feed, cardName: cardNumber, lastFourPAN: cardNumber.slice(-4), state: STATE.OPEN},
         ...{fundID: domainID, lastScrapeResult: CONST.JSON_CODE.SUCCESS, scrapeMinDate: startDate},
         domainName: getDomainNameForPolicy(policyID),
         nameValuePairs: {cardTitle},

@@ -1,15 +1,16 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
+import {isCardActive, isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
-import type {Card, CardNameValuePairs, CardState, ReportAction} from '@/types';
+import type {Card, CardNameValuePairs, CardState, ReportAction, Transaction} from '@/types';
 import {REFUSAL_CODE, Refusal} from '../../commands/Refusal';
 import type {Secrets} from '../../storage/Secrets';
 import {buildEvent} from '../builders';
 import {getNextTime, listRecentActions, updateLastMessage} from '../chats/chats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
+import {convert} from '../reports/exchangeRates';
 import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
 import {changeCard, findCard} from './cards';
 import {createCardID} from './companyCards';
@@ -64,21 +65,30 @@ export function issueCard(records: Records, secrets: Secrets, {policyID, fundID,
     return issued;
 }
 
+/** Limits are in dollars, wherever somebody pays. */
+const toCardCurrency = (amount: number, currency: string) => convert(amount, currency, CONST.CURRENCY.USD);
+
+/** What was paid with a card, and with those whose place it took. What has been split counts by its parts. */
+function listSpent(store: RecordStore, {accountID = 0, cardID, nameValuePairs}: Card): Transaction[] {
+    const earlier = nameValuePairs?.replacedCardID && findCard(store, nameValuePairs.replacedCardID)?.card;
+    const own = store.listTransactionsOfOwnerNaming(accountID, `"cardID":${cardID}`).flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
+    return [
+        ...own.filter((expense) => expense.cardID === cardID && expense.reportID !== CONST.REPORT.SPLIT_REPORT_ID),
+        ...(earlier ? listSpent(store, earlier) : []),
+    ];
+}
+
 /** What a card has spent: all that counts against its limit, and what nobody has approved yet. */
-function sumSpend(store: RecordStore, {accountID = 0, cardID, nameValuePairs}: Card, now: string) {
+function sumSpend(store: RecordStore, card: Card, now: string) {
     const spend = {counted: 0, unapproved: 0};
-    for (const transactionID of store.listTransactionsOfOwnerNaming(accountID, `"cardID":${cardID}`)) {
-        const expense = store.getTransaction(transactionID);
-        if (expense?.cardID !== cardID) {
-            continue;
-        }
+    for (const expense of listSpent(store, card)) {
         const report = store.getReport(expense.reportID ?? '');
-        const amount = toStoredAmount(report, getStoredAmount(expense));
+        const amount = toCardCurrency(toStoredAmount(report, getStoredAmount(expense)), expense.currency);
         const isUnapproved = (report?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED;
         const isOfMonth = expense.created.slice(0, 7) === now.slice(0, 7);
         // A smart limit resets with each approval, a monthly one with the month, a fixed one never.
         const isCounted = {[LIMIT_TYPES.SMART]: isUnapproved, [LIMIT_TYPES.MONTHLY]: isOfMonth, [LIMIT_TYPES.FIXED]: true};
-        spend.counted += isCounted[nameValuePairs?.limitType ?? LIMIT_TYPES.FIXED] ? amount : 0;
+        spend.counted += isCounted[card.nameValuePairs?.limitType ?? LIMIT_TYPES.FIXED] ? amount : 0;
         spend.unapproved += isUnapproved ? amount : 0;
     }
     return spend;
@@ -98,10 +108,11 @@ export function refreshSpend(records: Records, cardID: number, now: string): voi
     }
 }
 
-/** A shop asks whether somebody can pay. */
-export function requireSpend(store: RecordStore, card: Card, amount: number, now: string): void {
+/** A shop asks whether somebody can pay. What it gives back always arrives, even on a card that is closed. */
+export function requireSpend(store: RecordStore, card: Card, {amount, currency = CONST.CURRENCY.USD}: {amount: number; currency?: string}, now: string): void {
     const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE;
-    if (isLedgerraCard(card) && !(isUsable && amount <= getLimit(card) - sumSpend(store, card, now).counted)) {
+    const isCovered = () => toCardCurrency(amount, currency) <= getLimit(card) - sumSpend(store, card, now).counted;
+    if (isLedgerraCard(card) && amount > 0 && !(isUsable && isCovered())) {
         throw new Refusal(`Card ${card.cardID} is declined.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, httpStatus: REFUSAL_CODE.NOT_ALLOWED});
     }
 }
@@ -109,11 +120,15 @@ export function requireSpend(store: RecordStore, card: Card, amount: number, now
 /** A card that pays no more. It stays in the books, as its number may never come again. */
 export function closeCard(records: Records, cardID: number, status: CardState, now: string): void {
     const known = findCard(records.store, cardID);
-    if (known) {
-        const statusChanges = [...(known.card.nameValuePairs?.statusChanges ?? []), {date: now, status}];
-        // Whole: the app that asked for it has let go of the card already.
-        changeCard(records, known, {...known.card, state: status, nameValuePairs: {...known.card.nameValuePairs, statusChanges}});
+    if (!known) {
+        return;
     }
+    const {card} = known;
+    const isClosing = isCardActive(card);
+    const statusChanges = [...(card.nameValuePairs?.statusChanges ?? []), ...(isClosing ? [{date: now, status}] : [])];
+    // Whole: the app that asked for it has let go of the card already.
+    changeCard(records, known, {...card, state: isClosing ? status : card.state, nameValuePairs: {...card.nameValuePairs, statusChanges}});
+    answerAboutCharge(records, card, true);
 }
 
 type SuspiciousCharge = {triggerMerchant: string; triggerAmount: number};
@@ -134,9 +149,9 @@ export function askAboutCharge(assistant: Records, card: Card, charge: Suspiciou
     }
 }
 
-/** Notes the answer at the question. */
-export function answerAboutCharge(records: Records, cardID: number, isFraud: boolean): void {
-    const reportID = records.store.getOwn(records.accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
+/** Notes the answer at the question. Nobody is asked any more about a number that has gone. */
+export function answerAboutCharge(records: Records, {accountID = 0, cardID}: Card, isFraud: boolean): void {
+    const reportID = records.store.getOwn(accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
     const isOpen = ({actionName, originalMessage}: ReportAction) =>
         actionName === ACTIONABLE_CARD_FRAUD_ALERT &&
         Reflect.get(Object(originalMessage), 'cardID') === cardID &&

@@ -90,7 +90,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
         <PanelPage
             testID="ActivatePhysicalCardPage"
             title={translate('activateCardPage.title')}
-            isAllowed={isLoadingCard || isWaiting || !!pin || wasTried}
+            isAllowed={isLoadingCard || isWaiting || !!pin || (wasTried && !!card)}
             onBackButtonPress={leave}
         >
             {pin ? (

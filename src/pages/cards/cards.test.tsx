@@ -48,6 +48,13 @@ testPages({records, others, params: {cardID: '7'}}, [
 ]);
 testPages({records, others, params: {cardID: '8'}}, [
     ['a card that has come is activated', LedgerraCardPage, ['button Activate card'], [], /card\/8\/activate$/],
+    [
+        'nobody types a code for a card that has been taken away meanwhile',
+        ReportCardLostConfirmMagicCodePage,
+        [() => Korund.merge(CARD_LIST, {8: {state: STATE.STATE_DEACTIVATED}}), "heading We can't find this page"],
+        ['ResendValidateCode'],
+        '',
+    ],
     ['a replacement that nobody has sent is none', ReportCardLostConfirmMagicCodePage, ["heading Let's make sure it's you"], ['ResendValidateCode'], ''],
 ]);
 testPages(

@@ -2,13 +2,13 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
+import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inLedgerraCard, inLedgerraCardSettings} from '@/libs/actions/settings/cardPlaces';
 import {getFeedListKey} from '@/libs/model/CardUtils';
 import {getWorkspaceAccountID} from '@/libs/model/PolicyUtils';
 import {read, write} from '@/libs/network/API';
-import {takenBack} from '@/libs/records/updateLists';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Card, CardLimitType, ValueOf} from '@/types';
 import {changeFeedCards} from './heldCards';
@@ -36,21 +36,14 @@ export function deactivateCard(fundID: number, {cardID}: Pick<Card, 'cardID'>): 
     write(WRITE_COMMANDS.CARD_DEACTIVATE, {cardID}, {optimisticData, failureData: [...failureData, ...errors]});
 }
 
-/** What a card can still spend changes with its limit. */
-const showAvailable = (fundID: number, cardID: number, availableSpend: number): KorundUpdate[] => [
-    mergeUpdate(getFeedListKey(fundID, BANK), {[cardID]: {availableSpend}}),
-];
-
+/** What a card can still spend changes with its limit. The server says how much that is by now: the card may have paid meanwhile. */
 export function updateLedgerraCardLimit(fundID: number, {cardID, availableSpend = 0, nameValuePairs = {}}: Card, limit: number): void {
     const {isVirtual = false, unapprovedExpenseLimit = 0} = nameValuePairs;
+    const available = mergeUpdate(getFeedListKey(fundID, BANK), {[cardID]: {availableSpend: availableSpend + limit - unapprovedExpenseLimit}});
     write(
         WRITE_COMMANDS.UPDATE_LEDGERRA_CARD_LIMIT,
         {cardID, limit, isVirtualCard: isVirtual},
-        buildFieldUpdates(
-            inLedgerraCard(fundID, cardID),
-            {unapprovedExpenseLimit: limit},
-            {alsoShownBy: showAvailable(fundID, cardID, availableSpend + limit - unapprovedExpenseLimit)},
-        ),
+        joinUpdateLists(takenBack([available]), buildFieldUpdates(inLedgerraCard(fundID, cardID), {unapprovedExpenseLimit: limit})),
     );
 }
 

@@ -111,6 +111,7 @@ export function ReportVirtualCardFraudVerifyAccountPage({route}: OwnCardRoute) {
     return (
         <CardCodePage
             textKey="reportFraudPage.enterMagicCode"
+            isGone={!card && !isLoadingCards && form?.cardID !== Number(cardID)}
             validateCodeActionErrorField={ERROR_FIELD}
             validateError={isEmptyObject(errors) ? undefined : errors}
             isLoading={!!form?.isLoading}

@@ -104,7 +104,7 @@ function SuccessReportCardLost({cardID, isStolen}: {cardID: string; isStolen: bo
 /** Orders the new card. It says so only when the server has: the card itself tells that it is to be replaced. */
 export function ReportCardLostConfirmMagicCodePage({route}: OwnCardRoute<{reason: string}>) {
     const {cardID, reason} = route.params;
-    const {card} = useOwnCard(cardID);
+    const {card, isLoading} = useOwnCard(cardID);
     const [form] = useKorundWithSnapshot(KORUNDKEYS.FORMS.REPORT_PHYSICAL_CARD_FORM);
     if (card && isCardPendingReplace(card) && !form?.isLoading && isEmptyObject(form?.errors)) {
         return <SuccessReportCardLost cardID={cardID} isStolen={reason === 'stolen'} />;
@@ -112,6 +112,7 @@ export function ReportCardLostConfirmMagicCodePage({route}: OwnCardRoute<{reason
     return (
         <CardCodePage
             textKey="reportCardLostOrDamaged.enterMagicCode"
+            isGone={!card && !isLoading}
             validateCodeActionErrorField="replaceCard"
             validateError={form?.errors}
             isLoading={!!form?.isLoading}

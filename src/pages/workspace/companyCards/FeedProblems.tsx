@@ -11,6 +11,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {clearFailedCardAssignments, clearFeedErrors} from '@/libs/actions/Card';
 import {isSelectedFeedExpired} from '@/libs/model/CardUtils';
+import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import type {CombinedCardFeed, Policy} from '@/types';
 import {reconnectFeed} from './connection/reconnectFeed';
@@ -18,12 +19,15 @@ import {reconnectFeed} from './connection/reconnectFeed';
 /** What is wrong with a feed, and the way out. */
 export function FeedProblems({policy, feedKey, feed}: {policy: Policy; feedKey: string; feed: CombinedCardFeed}) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const {domainID, feed: feedName} = feed;
     const {hasFeedError, isFeedConnectionBroken} = useCompanyCardFeedErrors({policyID: policy.id, feedName: feedKey});
     const [failures] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.FAILED_COMPANY_CARDS_ASSIGNMENTS, `${domainID}_${feedName}`));
     const failureCount = Object.keys(failures ?? {}).length;
+    const strangers = Object.values(failures ?? {}).flatMap(({cardholder}) =>
+        cardholder?.login && !policy.employeeList?.[cardholder.login] ? formatPhoneNumber(getDisplayNameOrDefault(cardholder, cardholder.login)) : [],
+    );
     const isBroken = isFeedConnectionBroken || isSelectedFeedExpired(feed);
     if (!isBroken && !hasFeedError && failureCount === 0) {
         return null;
@@ -44,7 +48,10 @@ export function FeedProblems({policy, feedKey, feed}: {policy: Policy; feedKey: 
             {failureCount > 0 && (
                 <MessagesRow
                     type="error"
-                    messages={{failed: translate('workspace.companyCards.failedAssignments', {count: failureCount})}}
+                    messages={{
+                        failed: translate('workspace.companyCards.failedAssignments', {count: failureCount}),
+                        ...Object.fromEntries(strangers.map((name) => [`left ${name}`, translate('workspace.card.issueNewCard.holderLeft', name)])),
+                    }}
                     onDismiss={() => clearFailedCardAssignments(domainID, feedName)}
                 />
             )}

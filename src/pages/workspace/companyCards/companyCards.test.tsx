@@ -74,6 +74,13 @@ testPages({records, others, params, read: () => Korund.get(MEMBER)?.settings}, [
         /company-cards$/,
         {companyCards: {[VISA]: {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE}}},
     ],
+    [
+        'the settings of a feed that somebody else removes are not those of the next one',
+        WorkspaceCompanyCardsSettingsPage,
+        [() => Korund.merge(MEMBER, {settings: {companyCards: {[VISA]: null}}}), "heading We can't find this page"],
+        [],
+        '',
+    ],
 ]);
 
 testPages({records, others, params, read: () => Korund.get(LIST)}, [

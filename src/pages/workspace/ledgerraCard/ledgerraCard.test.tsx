@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -6,6 +7,7 @@ import type {Card, IssueNewCard, Policy} from '@/types';
 import {ADA, aWorkspace, BEN, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
 import {
+    IssueNewCardConfirmMagicCodePage,
     IssueNewCardPage,
     WorkspaceEditCardLimitPage,
     WorkspaceEditCardLimitTypePage,
@@ -148,6 +150,16 @@ testPages({records: () => records({approvalMode: CONST.POLICY.APPROVAL_MODE.OPTI
 ]);
 testPages({records, others: at(STEP.CARD_TYPE, {isChangeAssigneeDisabled: true}), read: () => ({flow: Korund.get(FLOW)})}, [
     ['back from the first question ends the flow', IssueNewCardPage, ['button Back'], [], /ledgerra-card$/, {flow: undefined}],
+]);
+
+testPages({records, others: at(STEP.CONFIRMATION, {errors: {1: 'refusals.cardholderLeft'}})}, [
+    [
+        'a refusal names the person who has left',
+        IssueNewCardConfirmMagicCodePage,
+        [() => screen.getByText('Ben Okafor is no longer a member of this workspace. Please choose another cardholder.')],
+        ['ResendValidateCode'],
+        '',
+    ],
 ]);
 
 test('how far a flow has come', () => {

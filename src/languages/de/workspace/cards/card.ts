@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Prüfe noch einmal, ob alles richtig aussieht.',
         willBeReady: 'Diese Karte ist sofort einsatzbereit.',
         cardholder: 'Karteninhaber:in',
+        holderLeft: (name) => `${name} ist kein Mitglied dieses Workspaces mehr. Bitte gib die Karte jemand anderem.`,
         cardType: 'Kartentyp',
         limit: 'Limit',
         limitType: 'Limittyp',

@@ -154,7 +154,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `hat ${assignee} eine ${companyCard} zugewiesen! Importierte Transaktionen erscheinen in diesem Chat.`,
     assigned: 'Zugewiesen',
     brokenConnection: 'Die Verbindung zu deiner Bank ist unterbrochen, daher kommen keine Ausgaben an.',
-    cardAlreadyAssignedError: 'Diese Karte ist bereits jemandem in einem anderen Workspace zugewiesen.',
+    cardAlreadyAssignedError: 'Diese Karte ist bereits jemandem zugewiesen.',
     cardName: 'Kartenname',
     companyCard: 'Firmenkarte',
     failedAssignments: ({count}) => ({one: 'Eine Karte konnte nicht zugewiesen werden.', other: `${count} Karten konnten nicht zugewiesen werden.`}),

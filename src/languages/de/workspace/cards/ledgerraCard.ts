@@ -58,6 +58,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Stelle deinen Mitgliedern Ledgerra Cards aus und sieh jeden Umsatz sofort.',
     states: {
         active: 'Aktiv',
+        onHold: 'Gesperrt, bis eine Abbuchung geklärt ist',
         onItsWay: 'Unterwegs',
         waitingForDetails: 'Wartet auf die Versandadresse',
     },

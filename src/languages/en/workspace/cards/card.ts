@@ -26,6 +26,7 @@ export const card = {
         letsDoubleCheck: "Let's double check that everything looks right.",
         willBeReady: 'This card will be ready to use immediately.',
         cardholder: 'Cardholder',
+        holderLeft: (name: string) => `${name} is no longer a member of this workspace. Please choose another cardholder.`,
         cardType: 'Card type',
         limit: 'Limit',
         limitType: 'Limit type',

@@ -153,7 +153,7 @@ export const companyCards = {
     assignedCard: (assignee: string, companyCard: string) => `assigned ${assignee} a ${companyCard}! Imported transactions will appear in this chat.`,
     assigned: 'Assigned',
     brokenConnection: 'The connection to your bank is broken, so no expenses come in.',
-    cardAlreadyAssignedError: 'This card is already assigned to somebody in another workspace.',
+    cardAlreadyAssignedError: 'This card is already assigned to somebody.',
     cardName: 'Card name',
     companyCard: 'company card',
     failedAssignments: ({count}: {count: number}) => ({one: 'One card could not be assigned.', other: `${count} cards could not be assigned.`}),

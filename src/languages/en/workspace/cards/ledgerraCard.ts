@@ -57,6 +57,7 @@ export const ledgerraCard = {
     startSubtitle: 'Issue Ledgerra Cards to your members and see every charge as it happens.',
     states: {
         active: 'Active',
+        onHold: 'On hold until a charge is cleared up',
         onItsWay: 'On its way',
         waitingForDetails: 'Waits for the address of its holder',
     },

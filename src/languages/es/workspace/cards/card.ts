@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Comprobemos que todo esté bien.',
         willBeReady: 'Esta tarjeta estará lista para usarse de inmediato.',
         cardholder: 'Titular de la tarjeta',
+        holderLeft: (name) => `${name} ya no es miembro de este espacio de trabajo. Elige otro titular para la tarjeta.`,
         cardType: 'Tipo de tarjeta',
         limit: 'Límite',
         limitType: 'Tipo de límite',

@@ -158,7 +158,7 @@ export const companyCards: CompanyCards = {
     assignedCard: (assignee, companyCard) => `asignó a ${assignee} una ${companyCard}. Las transacciones importadas aparecerán en este chat.`,
     assigned: 'Asignada',
     brokenConnection: 'La conexión con tu banco está interrumpida, así que no llegan gastos.',
-    cardAlreadyAssignedError: 'Esta tarjeta ya está asignada a alguien en otro espacio de trabajo.',
+    cardAlreadyAssignedError: 'Esta tarjeta ya está asignada a alguien.',
     cardName: 'Nombre de la tarjeta',
     companyCard: 'tarjeta de empresa',
     failedAssignments: ({count}) => ({one: 'No se ha podido asignar una tarjeta.', other: `No se han podido asignar ${count} tarjetas.`}),

@@ -56,6 +56,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Emite tarjetas Ledgerra a tus miembros y ve cada cargo en cuanto se produce.',
     states: {
         active: 'Activa',
+        onHold: 'Bloqueada hasta aclarar un cargo',
         onItsWay: 'En camino',
         waitingForDetails: 'Esperando la dirección de su titular',
     },

@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Vérifions encore une fois que tout est correct.',
         willBeReady: 'Cette carte sera utilisable immédiatement.',
         cardholder: 'Titulaire de la carte',
+        holderLeft: (name) => `${name} n’est plus membre de cet espace de travail. Veuillez choisir un autre titulaire.`,
         cardType: 'Type de carte',
         limit: 'Limite',
         limitType: 'Type de limite',

@@ -156,7 +156,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `a attribué une ${companyCard} à ${assignee} ! Les transactions importées apparaîtront dans cette discussion.`,
     assigned: 'Attribuée',
     brokenConnection: 'La connexion à votre banque est rompue, les dépenses n’arrivent donc plus.',
-    cardAlreadyAssignedError: 'Cette carte est déjà attribuée à quelqu’un dans un autre espace de travail.',
+    cardAlreadyAssignedError: 'Cette carte est déjà attribuée à quelqu’un.',
     cardName: 'Nom de la carte',
     companyCard: 'carte d’entreprise',
     failedAssignments: ({count}) => ({one: `${count} carte n’a pas pu être attribuée.`, other: `${count} cartes n’ont pas pu être attribuées.`}),

@@ -57,6 +57,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Émettez des cartes Ledgerra pour vos membres et voyez chaque paiement en temps réel.',
     states: {
         active: 'Active',
+        onHold: 'Suspendue jusqu’à la vérification d’un paiement',
         onItsWay: 'En route',
         waitingForDetails: 'Attend l’adresse de son titulaire',
     },

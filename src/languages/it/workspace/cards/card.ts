@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Ricontrolliamo che sia tutto giusto.',
         willBeReady: 'Questa carta si potrà usare subito.',
         cardholder: 'Titolare della carta',
+        holderLeft: (name) => `${name} non fa più parte di questo workspace. Scegli un altro titolare.`,
         cardType: 'Tipo di carta',
         limit: 'Limite',
         limitType: 'Tipo di limite',

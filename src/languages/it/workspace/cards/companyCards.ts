@@ -156,7 +156,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `ha assegnato a ${assignee} una ${companyCard}! Le transazioni importate compariranno in questa chat.`,
     assigned: 'Assegnate',
     brokenConnection: 'La connessione alla tua banca è interrotta, quindi non arrivano spese.',
-    cardAlreadyAssignedError: 'Questa carta è già assegnata a qualcuno in un altro workspace.',
+    cardAlreadyAssignedError: 'Questa carta è già assegnata a qualcuno.',
     cardName: 'Nome della carta',
     companyCard: 'carta aziendale',
     failedAssignments: ({count}) => ({one: 'Non è stato possibile assegnare una carta.', other: `Non è stato possibile assegnare ${count} carte.`}),

@@ -56,6 +56,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Emetti carte Ledgerra per i tuoi membri e vedi ogni addebito appena avviene.',
     states: {
         active: 'Attiva',
+        onHold: 'Sospesa in attesa di chiarire un addebito',
         onItsWay: 'In arrivo',
         waitingForDetails: "In attesa dell'indirizzo del titolare",
     },

@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: '内容に間違いがないか、もう一度確認しましょう。',
         willBeReady: 'このカードはすぐに使用できます。',
         cardholder: 'カード所有者',
+        holderLeft: (name) => `${name} さんはこのワークスペースのメンバーではなくなりました。別のカード所有者を選んでください。`,
         cardType: 'カードの種類',
         limit: '上限',
         limitType: '上限の種類',

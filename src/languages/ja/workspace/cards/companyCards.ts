@@ -151,7 +151,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `${assignee} さんに${companyCard}を割り当てました！インポートされた取引はこのチャットに表示されます。`,
     assigned: '割り当て済み',
     brokenConnection: '銀行との接続が切断されているため、経費が取り込まれていません。',
-    cardAlreadyAssignedError: 'このカードは、別のワークスペースのメンバーにすでに割り当てられています。',
+    cardAlreadyAssignedError: 'このカードは、すでに割り当てられています。',
     cardName: 'カード名',
     companyCard: '会社カード',
     failedAssignments: ({count}) => ({one: '1枚のカードを割り当てられませんでした。', other: `${count}枚のカードを割り当てられませんでした。`}),

@@ -56,6 +56,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'メンバーに Ledgerra Card を発行して、すべての利用をその場で把握できます。',
     states: {
         active: '有効',
+        onHold: '利用内容の確認中のため一時停止中',
         onItsWay: '配送中',
         waitingForDetails: '所有者の住所待ち',
     },

@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Laten we controleren of alles klopt.',
         willBeReady: 'Deze kaart is direct klaar voor gebruik.',
         cardholder: 'Kaarthouder',
+        holderLeft: (name) => `${name} is geen lid meer van deze werkruimte. Kies een andere kaarthouder.`,
         cardType: 'Kaarttype',
         limit: 'Limiet',
         limitType: 'Limiettype',

@@ -158,7 +158,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `heeft ${assignee} een ${companyCard} toegewezen! Geïmporteerde transacties verschijnen in deze chat.`,
     assigned: 'Toegewezen',
     brokenConnection: 'De verbinding met je bank is verbroken, dus er komen geen uitgaven binnen.',
-    cardAlreadyAssignedError: 'Deze kaart is al toegewezen aan iemand in een andere werkruimte.',
+    cardAlreadyAssignedError: 'Deze kaart is al aan iemand toegewezen.',
     cardName: 'Kaartnaam',
     companyCard: 'bedrijfskaart',
     failedAssignments: ({count}) => ({one: 'Eén kaart kon niet worden toegewezen.', other: `${count} kaarten konden niet worden toegewezen.`}),

@@ -57,6 +57,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Geef Ledgerra Cards aan je leden en zie elke betaling meteen.',
     states: {
         active: 'Actief',
+        onHold: 'Geblokkeerd tot een afschrijving is opgehelderd',
         onItsWay: 'Onderweg',
         waitingForDetails: 'Wacht op het adres van de kaarthouder',
     },

@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',
         willBeReady: 'Tej karty będzie można używać od razu.',
         cardholder: 'Posiadacz karty',
+        holderLeft: (name) => `${name} nie należy już do tej przestrzeni roboczej. Wybierz innego posiadacza karty.`,
         cardType: 'Typ karty',
         limit: 'Limit',
         limitType: 'Typ limitu',

@@ -153,7 +153,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `przypisano użytkownikowi ${assignee} ${companyCard}! Zaimportowane transakcje pojawią się na tym czacie.`,
     assigned: 'Przypisane',
     brokenConnection: 'Połączenie z Twoim bankiem jest przerwane, więc wydatki nie wpływają.',
-    cardAlreadyAssignedError: 'Ta karta jest już przypisana komuś w innej przestrzeni roboczej.',
+    cardAlreadyAssignedError: 'Ta karta jest już komuś przypisana.',
     cardName: 'Nazwa karty',
     companyCard: 'kartę firmową',
     failedAssignments: ({count}) => ({one: 'Nie udało się przypisać jednej karty.', other: `Nie udało się przypisać ${count} kart.`}),

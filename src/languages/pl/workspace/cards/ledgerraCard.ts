@@ -56,6 +56,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Wydaj członkom karty Ledgerra i obserwuj każde obciążenie na bieżąco.',
     states: {
         active: 'Aktywna',
+        onHold: 'Wstrzymana do wyjaśnienia obciążenia',
         onItsWay: 'W drodze',
         waitingForDetails: 'Czeka na adres posiadacza',
     },

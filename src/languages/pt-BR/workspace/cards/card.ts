@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: 'Vamos conferir se está tudo certo.',
         willBeReady: 'Este cartão estará pronto para uso imediatamente.',
         cardholder: 'Titular do cartão',
+        holderLeft: (name) => `${name} não é mais membro deste workspace. Escolha outro titular.`,
         cardType: 'Tipo de cartão',
         limit: 'Limite',
         limitType: 'Tipo de limite',

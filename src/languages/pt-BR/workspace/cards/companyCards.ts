@@ -156,7 +156,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `atribuiu um ${companyCard} a ${assignee}! As transações importadas aparecerão neste chat.`,
     assigned: 'Atribuídos',
     brokenConnection: 'A conexão com seu banco foi interrompida, então nenhuma despesa está chegando.',
-    cardAlreadyAssignedError: 'Este cartão já está atribuído a alguém em outro workspace.',
+    cardAlreadyAssignedError: 'Este cartão já está atribuído a alguém.',
     cardName: 'Nome do cartão',
     companyCard: 'cartão corporativo',
     failedAssignments: ({count}) => ({one: 'Não foi possível atribuir um cartão.', other: `Não foi possível atribuir ${count} cartões.`}),

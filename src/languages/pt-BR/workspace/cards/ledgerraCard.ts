@@ -57,6 +57,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: 'Emita Cartões Ledgerra para seus membros e veja cada cobrança na hora.',
     states: {
         active: 'Ativo',
+        onHold: 'Suspenso até esclarecer uma cobrança',
         onItsWay: 'A caminho',
         waitingForDetails: 'Aguarda o endereço do titular',
     },

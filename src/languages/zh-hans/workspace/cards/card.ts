@@ -28,6 +28,7 @@ export const card: TranslationTable['workspace']['card'] = {
         letsDoubleCheck: '请再次核对所有信息是否正确。',
         willBeReady: '此卡将立即可用。',
         cardholder: '持卡人',
+        holderLeft: (name) => `${name} 已不是此工作区的成员。请选择其他持卡人。`,
         cardType: '卡片类型',
         limit: '限额',
         limitType: '限额类型',

@@ -157,7 +157,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assignedCard: (assignee, companyCard) => `为 ${assignee} 分配了一张${companyCard}！导入的交易将显示在此聊天中。`,
     assigned: '已分配',
     brokenConnection: '与您银行的连接已中断，因此无法导入费用。',
-    cardAlreadyAssignedError: '此卡已分配给其他工作区的成员。',
+    cardAlreadyAssignedError: '此卡已分配给其他成员。',
     cardName: '卡片名称',
     companyCard: '公司卡',
     failedAssignments: ({count}) => ({one: '有 1 张卡片无法分配。', other: `有 ${count} 张卡片无法分配。`}),

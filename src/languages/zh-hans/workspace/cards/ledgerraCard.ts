@@ -56,6 +56,7 @@ export const ledgerraCard: TranslationTable['workspace']['ledgerraCard'] = {
     startSubtitle: '向成员发放 Ledgerra Card，实时查看每笔消费。',
     states: {
         active: '已激活',
+        onHold: '已暂停，等待持卡人确认一笔消费',
         onItsWay: '已寄出',
         waitingForDetails: '等待持卡人提供地址',
     },

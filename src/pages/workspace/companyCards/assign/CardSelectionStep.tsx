@@ -1,11 +1,12 @@
+import {useEffect} from 'react';
 import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
 import {useCardFeeds} from '@/hooks/cards/useCardFeeds';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {setAssignCardStepAndData} from '@/libs/actions/Card';
-import {getCompanyCardFeed, getCustomOrFormattedFeedName, getFeedListKeyOf, getFilteredCardList, maskCardNumber} from '@/libs/model/CardUtils';
+import {openAssignFeedCardPage, setAssignCardStepAndData} from '@/libs/actions/Card';
+import {getCustomOrFormattedFeedName, getFeedListKeyOf, getFilteredCardList, maskCardNumber, parseCompanyCardFeed} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
 import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {PanelPage} from '@/pages/frames/PanelPage';
@@ -18,7 +19,9 @@ function CardSelection({feed: feedKey, card, place}: AssignmentStepProps) {
     const {translate} = useLocalize();
     const [feeds] = useCardFeeds(place.policyID);
     const feed = feeds?.[feedKey];
-    const feedName = getCompanyCardFeed(feedKey);
+    const {feed: feedName, accountID} = parseCompanyCardFeed(feedKey);
+    // Another admin may have given one away meanwhile.
+    useEffect(() => openAssignFeedCardPage(place.policyID, feedName, accountID), [place.policyID, feedName, accountID]);
     const freeCards = useComputed(
         () => getFilteredCardList(Korund.get(getFeedListKeyOf(feedKey)), feed?.accountList, Korund.getAll(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST)),
         [feedKey, feed?.accountList],

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
 import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
@@ -32,7 +33,11 @@ function getStateKey(card: Card) {
     if (isCardPendingIssue(card)) {
         return 'workspace.ledgerraCard.states.waitingForDetails';
     }
-    return isCardPendingActivate(card) ? 'workspace.ledgerraCard.states.onItsWay' : 'workspace.ledgerraCard.states.active';
+    if (isCardPendingActivate(card)) {
+        return 'workspace.ledgerraCard.states.onItsWay';
+    }
+    const isOnHold = !!card.fraud && card.fraud !== CONST.LEDGERRA_CARD.FRAUD_TYPES.NONE;
+    return isOnHold ? 'workspace.ledgerraCard.states.onHold' : 'workspace.ledgerraCard.states.active';
 }
 
 /** One card that the workspace has issued: who holds it, what it may spend, and the way to stop it. */

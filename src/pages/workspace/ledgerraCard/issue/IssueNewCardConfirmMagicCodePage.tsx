@@ -4,6 +4,7 @@ import {ValidateCodeActionContent} from '@/components/account/ValidateCodeAction
 import {useDefaultFundID} from '@/hooks/cards/useDefaultFundID';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -13,7 +14,10 @@ import {Navigation} from '@/libs/Navigation';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {LedgerraCardSettings} from '@/types';
+import {getHolderName} from './holderName';
 import {leaveIssuing, useFinishIssuing} from './useFinishIssuing';
+
+const HOLDER_LEFT = `refusals.${CONST.REFUSAL_REASON.CARDHOLDER_LEFT}`;
 
 /** Cards come from the country whose bank settles them. */
 function findFeedCountry(settings: LedgerraCardSettings | undefined): string {
@@ -24,7 +28,7 @@ function findFeedCountry(settings: LedgerraCardSettings | undefined): string {
 
 /** Issues the card to whoever shows that it is them. All answers stay when the server refuses. */
 function ConfirmMagicCode({policy, route}: WorkspacePageProps) {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {backTo} = route.params;
     const isFocused = useIsScreenFocused();
     const key = memberKey(KORUNDKEYS.COLLECTION.ISSUE_NEW_LEDGERRA_CARD, policy.id);
@@ -36,6 +40,11 @@ function ConfirmMagicCode({policy, route}: WorkspacePageProps) {
     useFinishIssuing(policy.id, flow, backTo);
     // Not before: the page would have another one sent while it leaves.
     useEffect(() => resetValidateActionCodeSent, []);
+
+    const holderLogin = flow?.data?.assigneeEmail;
+    const holder = useComputed(() => formatPhoneNumber(getHolderName(holderLogin)), [holderLogin, formatPhoneNumber]);
+    const hasHolderLeft = Object.values(flow?.errors ?? {}).includes(HOLDER_LEFT);
+    const refusal = hasHolderLeft ? {holder: translate('workspace.card.issueNewCard.holderLeft', holder)} : flow?.errors;
 
     // Without answers there is nothing to confirm.
     const isMissing = status === 'loaded' && !flow?.data && isFocused;
@@ -51,7 +60,7 @@ function ConfirmMagicCode({policy, route}: WorkspacePageProps) {
             descriptionPrimary={translate('workspace.card.issueNewCard.enterMagicCode', account?.primaryLogin ?? '')}
             sendValidateCode={requestValidateCodeAction}
             validateCodeActionErrorField="issueCard"
-            validateError={flow?.errors ?? actionCode?.errorFields?.actionVerified}
+            validateError={refusal ?? actionCode?.errorFields?.actionVerified}
             isLoading={!!flow?.isLoading}
             handleSubmitForm={(validateCode) => issueLedgerraCard(fundID, policy.id, findFeedCountry(settings), validateCode, flow?.data)}
             clearError={() => Korund.merge(key, {errors: null})}

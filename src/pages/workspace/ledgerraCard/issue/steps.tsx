@@ -11,7 +11,6 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setIssueNewCardStepAndData} from '@/libs/actions/Card/issuing';
 import {resetValidateActionCodeSent} from '@/libs/actions/User';
-import {getDisplayNameOrDefault, getPersonalDetailByEmail} from '@/libs/model/PersonalDetailsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString, convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
 import {ChoiceQuestion} from '@/pages/workspace/companyCards/ChoiceStep';
@@ -21,7 +20,7 @@ import type {IssueNewCard, Policy} from '@/types';
 import {IssueNewCardFormInputIDs, type IssueNewLedgerraCardForm} from '@/types/form';
 import {findLimitError, toStoredLimit} from '../limits';
 import {listLimitTypes} from '../limitTypes';
-import {getNameForHolder} from './holderName';
+import {getHolderName, getNameForHolder} from './holderName';
 import {goOn, STEPS} from './stepOrder';
 
 const {CARD_TYPE, STEP} = CONST.LEDGERRA_CARD;
@@ -128,11 +127,8 @@ export function CardNameStep({policy, flow}: IssueStepProps) {
 export function IssueConfirmationStep({policy, flow, backTo}: IssueStepProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {assigneeEmail = '', cardTitle = '', cardType, currency, limit, limitType} = flow.data ?? {};
-    const holder = useComputed(
-        () => formatPhoneNumber(getDisplayNameOrDefault(getPersonalDetailByEmail(assigneeEmail), assigneeEmail)),
-        [assigneeEmail, formatPhoneNumber],
-    );
+    const {assigneeEmail, cardTitle = '', cardType, currency, limit, limitType} = flow.data ?? {};
+    const holder = useComputed(() => formatPhoneNumber(getHolderName(assigneeEmail)), [assigneeEmail, formatPhoneNumber]);
     const isVirtual = cardType !== CARD_TYPE.PHYSICAL;
     const limitTypeName = listLimitTypes(policy, translate).find(({value}) => value === limitType)?.text ?? '';
     const firstStep = flow.isChangeAssigneeDisabled ? undefined : STEPS.indexOf(STEP.ASSIGNEE);
