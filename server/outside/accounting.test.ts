@@ -6,6 +6,7 @@ import {createID} from '../records/builders';
 import {control, type RunningServer, startServer, TestClient} from '../testing';
 
 const {LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, POLICY_CATEGORIES, POLICY_CONNECTION_SYNC_PROGRESS, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
+const QBO = 'quickbooksOnline';
 const DAY_MS = 24 * 60 * 60 * 1000;
 const {EXPORTED_TO_INTEGRATION, INTEGRATION_SYNC_FAILED, INTEGRATIONS_MESSAGE} = CONST.REPORT.ACTIONS.TYPE;
 
@@ -29,15 +30,19 @@ const readConnection = () => readPolicy()?.connections?.quickbooksOnline;
 const readProgress = () => server.services.store.get(memberKey(POLICY_CONNECTION_SYNC_PROGRESS, WORKSPACE_ID))?.stageInProgress;
 
 /** Signs in on the stand-in's page as a browser would. */
-async function signInOutside(company: string): Promise<string> {
-    const {shortLivedAuthToken} = await maya.send('OpenVetusLink');
-    const address = `${server.url}api/ConnectPolicyToQuickbooksOnline?policyID=${WORKSPACE_ID}&shortLivedAuthToken=${shortLivedAuthToken}`;
+async function openSignIn(client: TestClient, command: string) {
+    const {shortLivedAuthToken} = await client.send('OpenVetusLink');
+    const address = `${server.url}api/${command}?policyID=${WORKSPACE_ID}&shortLivedAuthToken=${shortLivedAuthToken}`;
     const page = await (await fetch(address)).text();
     const purpose = /name="purpose" value="([^"]+)"/.exec(page)?.[1] ?? '';
     // The token is spent.
     expect((await fetch(address)).status).toBe(404);
-    const body = new URLSearchParams({purpose, company});
-    return (await fetch(address, {method: 'POST', body, redirect: 'manual'})).headers.get('location') ?? '';
+    return (company: string) => fetch(address, {method: 'POST', body: new URLSearchParams({purpose, company}), redirect: 'manual'});
+}
+
+async function signInOutside(company: string): Promise<string> {
+    const choose = await openSignIn(maya, 'ConnectPolicyToQuickbooksOnline');
+    return (await choose(company)).headers.get('location') ?? '';
 }
 
 const findReport = (statusNum: number) =>
@@ -46,6 +51,12 @@ const findReport = (statusNum: number) =>
         .find((report) => report.type === CONST.REPORT.TYPE.EXPENSE && report.statusNum === statusNum && report.managerID === maya.accountID);
 const listMessages = (reportID: string) =>
     server.services.store.actions.listNamed(reportID, EXPORTED_TO_INTEGRATION, INTEGRATIONS_MESSAGE).map(({actionName}) => actionName);
+
+const exportReport = (client: TestClient, reportID: string, isAgain?: boolean) =>
+    client.send('ReportExport', {
+        ...{reportIDList: reportID, connectionName: QBO, type: 'MANUAL', isAgain},
+        optimisticReportActions: JSON.stringify({[reportID]: createID()}),
+    });
 
 test('signing in connects a workspace, whose lists come as its settings want them', async () => {
     expect(await signInOutside('harbour')).toBe('/connection-complete');
@@ -125,14 +136,56 @@ test('an approved report is exported by itself; a refused export says why and ca
     expect(server.services.store.getReport(reportID)).toMatchObject({isExportedToIntegration: false, hasExportError: true});
     expect(listMessages(reportID)).toEqual([EXPORTED_TO_INTEGRATION, INTEGRATIONS_MESSAGE]);
 
-    const again = {
-        reportIDList: reportID,
-        connectionName: 'quickbooksOnline',
-        type: 'MANUAL',
-        optimisticReportActions: JSON.stringify({[reportID]: createID()}),
-    };
-    expect((await maya.send('ReportExport', again)).jsonCode).toBe(200);
+    expect((await exportReport(maya, reportID)).jsonCode).toBe(200);
     expect(server.services.store.getReport(reportID)).toMatchObject({isExportedToIntegration: true, hasExportError: false});
+});
+
+test('a report comes into the books twice only when somebody wants that, and stays there when the second time is refused', async () => {
+    await signInOutside('harbour');
+    await pass();
+    const reportID = findReport(CONST.REPORT.STATUS_NUM.SUBMITTED)?.reportID ?? '';
+    await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID(), full: true});
+    await pass();
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    expect(await exportReport(tomas, reportID)).toMatchObject({jsonCode: 403, reason: 'reportExported'});
+    await order('refusedExport');
+    expect((await exportReport(tomas, reportID, true)).jsonCode).toBe(200);
+    expect(server.services.store.getReport(reportID)).toMatchObject({isExportedToIntegration: true, hasExportError: true});
+
+    // Nothing gets into books that let nobody in any more.
+    await control(server.url, {do: 'happenOutside', system: 'quickbooksOnline', event: 'revoke', sent: {policyID: WORKSPACE_ID}});
+    await exportReport(maya, reportID, true);
+    const failures = server.services.store.actions.listNamed(reportID, INTEGRATIONS_MESSAGE);
+    expect(JSON.stringify(failures.at(-1)?.originalMessage)).toContain('Invalid credentials');
+});
+
+test('whoever connects exports from then on, also where the connection is a copy of one that names somebody else', async () => {
+    await signInOutside('harbour');
+    expect(readPolicy()?.exporter).toBe('maya@example.com');
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const policyID = 'B1B2C3D4E5F60718';
+    await tomas.send('CreateWorkspace', {policyID, policyName: 'Annex'});
+    expect((await tomas.send('CopyExistingPolicyConnection', {policyID: WORKSPACE_ID, targetPolicyID: policyID, connectionName: QBO})).jsonCode).toBe(200);
+    const copy = server.services.store.getPolicy(policyID);
+    expect([copy?.exporter, copy?.connections?.[QBO]?.config.export?.exporter]).toEqual(['tomas@example.com', 'tomas@example.com']);
+});
+
+test('whoever finishes a sign-in after another admin has connected another system is told, and replaces nothing', async () => {
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    await maya.send('UpgradeToCorporate', {policyID: WORKSPACE_ID});
+    const choose = await openSignIn(tomas, 'ConnectPolicyToXero');
+    await signInOutside('harbour');
+    expect(await (await choose('tidewater')).text()).toContain('Your workspace is connected to QuickBooks Online by now.');
+    const credentials = {policyID: WORKSPACE_ID, companyID: 'harbour', userID: 'tomas', password: 'secret'};
+    expect(await tomas.send('ConnectPolicyToSageIntacct', credentials)).toMatchObject({jsonCode: 403, reason: 'otherSystemConnected'});
+    expect(Object.keys(readPolicy()?.connections ?? {})).toEqual([QBO]);
+
+    await tomas.send('RemovePolicyConnection', {policyID: WORKSPACE_ID, connectionName: QBO});
+    expect((await choose('tidewater')).headers.get('location')).toBe('/connection-complete');
+    expect(Object.keys(readPolicy()?.connections ?? {})).toEqual(['xero']);
 });
 
 test('a workspace is synced each day, and its admins hear of a failure', async () => {

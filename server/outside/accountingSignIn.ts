@@ -5,6 +5,7 @@ import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
+import {findOtherSystem} from './accountingSystem';
 import {type Page, readSent} from './system';
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
@@ -46,6 +47,14 @@ function readPurpose({clock, secrets}: Services, sealed: string): Purpose | unde
     }
 }
 
+/** Another admin was quicker with another system. */
+function buildRefusal(name: ConnectionName, otherName: ConnectionName): string {
+    const {[name]: system, [otherName]: other} = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY;
+    const body = `<h1>${system} was not connected</h1><p>Your workspace is connected to ${other} by now. Disconnect that first, then connect ${system} again.</p>
+        <p><a href="${LAST_PAGE}">Back to the workspace</a></p>`;
+    return buildPage(system, body, STYLE);
+}
+
 /** @param findPurpose gives the sealed purpose of a visit, or nothing for those who have no business there */
 function companyPage(
     {path, connectionName, title, text, companies, connect, getLastPage = () => LAST_PAGE}: CompanyPage,
@@ -73,6 +82,10 @@ function companyPage(
             }
             if (!company) {
                 return {goTo: LAST_PAGE};
+            }
+            const other = findOtherSystem(visit.services.store.getPolicy(purpose.policyID), connectionName);
+            if (other) {
+                return {html: buildRefusal(connectionName, other)};
             }
             visit.change((recordsOf) => {
                 const records = recordsOf(purpose.accountID);

@@ -1,9 +1,12 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundKey, type MergeInput, memberKey} from '@/korund/types';
-import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
-import type {ConnectionLastSync, ConnectionName, Connections, PolicyConnectionSyncProgress} from '@/types';
+import {getPreferredExporters, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {replaceExporters} from '@/libs/model/PolicyUtils/facts/exporters';
+import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import type {ConnectionLastSync, ConnectionName, Connections, Policy, PolicyConnectionSyncProgress} from '@/types';
 import {id} from '../commands/parameters';
+import {Refusal} from '../commands/Refusal';
 import {buildEvent} from '../records/builders';
 import {getNextTime} from '../records/chats/chats';
 import type {Records} from '../records/Records';
@@ -87,21 +90,38 @@ export function endReconciliation(records: Records, policyID: string): void {
     forget(memberKey(COLLECTION.LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, workspaceAccountID));
 }
 
-/** Connects a workspace, which gives up its other system. */
+/** Whoever is an admin here exports, also where a copied connection names somebody of another workspace. The workspace itself names them too. */
+function nameExporter(records: Records, policyID: string): void {
+    const key = memberKey(COLLECTION.POLICY, policyID);
+    const policy = records.policy(policyID);
+    const connections = replaceExporters(policy, (login) => !isUserPolicyAdmin(policy, login), records.store.accounts.get(records.accountID).login);
+    if (connections) {
+        records.merge(key, {connections});
+    }
+    const [exporter] = getPreferredExporters(records.policy(policyID));
+    if (exporter && exporter !== policy.exporter) {
+        records.merge(key, {exporter});
+    }
+}
+
+/** The system that would have to go before a workspace can have this one. */
+export function findOtherSystem(policy: Policy | undefined, name: ConnectionName): ConnectionName | undefined {
+    return Object.values(CONST.POLICY.CONNECTIONS.NAME).find((other) => other !== name && policy?.connections?.[other]);
+}
+
+/** Connects a workspace. Its former system was disconnected before, by somebody who was asked: one that is there now has come from another admin. */
 export function saveConnection<Name extends ConnectionName>(
     records: Records,
     policyID: string,
     system: AccountingSystem<Name>,
     connection: MergeInput<NonNullable<Connections[Name]>>,
 ): void {
-    const others = Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => name !== system.name && records.policy(policyID).connections?.[name]);
-    if (others.length > 0) {
-        endReconciliation(records, policyID);
+    const other = findOtherSystem(records.policy(policyID), system.name);
+    if (other) {
+        throw Refusal.notAllowed(`Workspace "${policyID}" is connected to "${other}".`, CONST.REFUSAL_REASON.OTHER_SYSTEM_CONNECTED);
     }
-    records.merge(memberKey(COLLECTION.POLICY, policyID), {
-        areConnectionsEnabled: true,
-        connections: {...Object.fromEntries(others.map((name) => [name, null])), [system.name]: connection},
-    });
+    records.merge(memberKey(COLLECTION.POLICY, policyID), {areConnectionsEnabled: true, connections: {[system.name]: connection}});
+    nameExporter(records, policyID);
 }
 
 /** Does so, and asks for the lists at once. */

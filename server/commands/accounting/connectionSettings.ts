@@ -59,9 +59,8 @@ function settingsOf<Config>(system: keyof Connections, place: Place<Config>, fin
             if (email) {
                 requireAdmin(call, policy, email);
             }
-            // The workspace itself names the exporter too, but not that of Xero.
-            const isNamedTwice = email !== undefined && system !== CONST.POLICY.CONNECTIONS.NAME.XERO;
-            changeWorkspace(call.records, policy.id, {connections: place(config), ...(isNamedTwice && {exporter: email})}, call.now);
+            // The workspace itself names the exporter too: they find there what waits to be exported.
+            changeWorkspace(call.records, policy.id, {connections: place(config), ...(email !== undefined && {exporter: email})}, call.now);
             refreshCoding(call.records, policy.id, system, call.now);
         },
     });

@@ -61,14 +61,14 @@ test.each([
 });
 
 test.each([
-    ['UpdateQuickbooksOnlineExport', 'settingValue', TOMAS],
-    ['UpdateXeroExportExporter', 'settingValue', undefined],
-    ['UpdateSageIntacctExporter', 'email', TOMAS],
-] as const)('%s takes an admin, and the workspace itself names them too, but not for Xero', async (command, name, exporter) => {
+    ['UpdateQuickbooksOnlineExport', 'settingValue'],
+    ['UpdateXeroExportExporter', 'settingValue'],
+    ['UpdateSageIntacctExporter', 'email'],
+] as const)('%s takes an admin, and the workspace itself names them too', async (command, name) => {
     setConnections(ALL_SYSTEMS);
     expect((await maya.send(command, {policyID: WORKSPACE_ID, [name]: 'priya@example.com'})).jsonCode).toBe(403);
     expect((await maya.send(command, {policyID: WORKSPACE_ID, [name]: TOMAS})).jsonCode).toBe(200);
-    expect(server.services.store.getPolicy(WORKSPACE_ID)?.exporter).toBe(exporter);
+    expect(server.services.store.getPolicy(WORKSPACE_ID)?.exporter).toBe(TOMAS);
     expect(JSON.stringify(server.services.store.getPolicy(WORKSPACE_ID)?.connections)).toContain(TOMAS);
     expect((await maya.send(command, {policyID: WORKSPACE_ID, [name]: ''})).jsonCode).toBe(200);
     expect(JSON.stringify(server.services.store.getPolicy(WORKSPACE_ID)?.connections)).not.toContain(TOMAS);

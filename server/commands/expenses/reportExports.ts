@@ -17,7 +17,7 @@ import {STATUS_WORDS} from '../../search/spreadsheets';
 import {getLocale, getWords} from '../../words';
 import {en} from '../../words/en';
 import {type Call, command} from '../command';
-import {anyText, id, listOf, mapOf, oneOf, record, text, textList} from '../parameters';
+import {anyText, flag, id, listOf, mapOf, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 import {markAsRead} from './expenseSteps';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
@@ -94,7 +94,9 @@ function buildPDF(call: Call, report: Report): Uint8Array {
     ]);
 }
 
-function noteExport(call: Call, reportID: string, reportActionID: string, label: string, markedManually: boolean): void {
+type SentExport = {reportID: string; reportActionID: string; label: string; markedManually: boolean; isAgain?: boolean};
+
+function noteExport(call: Call, {reportID, reportActionID, label, markedManually, isAgain = false}: SentExport): void {
     const isInvoice = markedManually && call.records.report(reportID).type === TYPE.INVOICE;
     const states = isInvoice ? Object.values(STATUS_NUM) : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
     const report = findReportFor(call, reportID, 'export', states, [isInvoice ? TYPE.INVOICE : TYPE.EXPENSE]);
@@ -104,6 +106,10 @@ function noteExport(call: Call, reportID: string, reportActionID: string, label:
     const connectionName = Object.values(CONNECTIONS).find((name) => NAME_USER_FRIENDLY[name] === label && policy?.connections?.[name]);
     if (!connectionName) {
         throw new Refusal(`The workspace of report "${reportID}" is not connected to "${label}".`);
+    }
+    // Somebody else was quicker. Twice in the books it would count twice.
+    if (report.isExportedToIntegration && !markedManually && !isAgain) {
+        throw Refusal.notAllowed(`Report "${reportID}" is in the books already.`, CONST.REFUSAL_REASON.REPORT_EXPORTED);
     }
     addFollowers(call.records, reportID, [call.accountID]);
     exportReport(call, call.records, report, call.now, {connectionName, reportActionID, markedManually});
@@ -142,11 +148,17 @@ export const reportExportCommands = [
 
     command({
         name: WRITE_COMMANDS.REPORT_EXPORT,
-        parameters: {reportIDList: textList, connectionName: oneOf(...Object.values(CONNECTIONS)), optimisticReportActions: mapOf(id)},
-        run: (call, {reportIDList, connectionName, optimisticReportActions}) => {
+        parameters: {
+            reportIDList: textList,
+            connectionName: oneOf(...Object.values(CONNECTIONS)),
+            optimisticReportActions: mapOf(id),
+            isAgain: optional(flag),
+        },
+        run: (call, {reportIDList, connectionName, optimisticReportActions, isAgain}) => {
             const actionIDs = new Map(optimisticReportActions);
+            const label = NAME_USER_FRIENDLY[connectionName];
             for (const reportID of reportIDList) {
-                noteExport(call, reportID, actionIDs.get(reportID) ?? createID(), NAME_USER_FRIENDLY[connectionName], false);
+                noteExport(call, {reportID, reportActionID: actionIDs.get(reportID) ?? createID(), label, markedManually: false, isAgain});
             }
         },
     }),
@@ -156,7 +168,7 @@ export const reportExportCommands = [
         parameters: {data: listOf(record({reportID: id, label: anyText, optimisticReportActionID: id}))},
         run: (call, {data}) => {
             for (const {reportID, label, optimisticReportActionID} of data) {
-                noteExport(call, reportID, optimisticReportActionID, label, true);
+                noteExport(call, {reportID, reportActionID: optimisticReportActionID, label, markedManually: true});
             }
         },
     }),

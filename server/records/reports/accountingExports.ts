@@ -1,5 +1,9 @@
 import {COMMON_CONST, CONST} from '@/CONST';
-import {getConnectedIntegration, getPreferredExporters, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {getConnectedIntegration, getPreferredExporters, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
+import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
 import type {ConnectionName, Policy, Report} from '@/types';
 import type {Services} from '../../Services';
 import {buildEvent, createID} from '../builders';
@@ -18,14 +22,24 @@ export const REFUSED_EXPORT = 'refusedExport';
 
 const DELAY_MS = 500;
 
+const CLOSED_PERIOD = 'The period of this report is closed in your books.';
+
 type Export = {connectionName: ConnectionName; reportActionID?: string; markedManually?: boolean; automaticAction?: boolean};
+
+/** Why the accounting system doesn't take a report, if it doesn't. */
+function findObstacle({troubles}: Pick<Services, 'troubles'>, policy: Policy | undefined, name: ConnectionName): string | undefined {
+    if (getValidConnectedIntegration(policy) !== name) {
+        return CONST.ERROR.INTEGRATION_MESSAGE_INVALID_CREDENTIALS;
+    }
+    return troubles.take(name, REFUSED_EXPORT) ? CLOSED_PERIOD : undefined;
+}
 
 /**
  * Puts a report into the books of its workspace. Its history tells where it went, or why not. No accounting system is behind this server: it
  * notes the export, and sends nothing anywhere.
  */
 export function exportReport(
-    {troubles}: Pick<Services, 'troubles'>,
+    services: Pick<Services, 'troubles'>,
     records: Records,
     report: Report,
     now: string,
@@ -33,9 +47,12 @@ export function exportReport(
 ): void {
     const {reportID, managerID, stateNum, statusNum} = report;
     const label = NAME_USER_FRIENDLY[connectionName];
-    const hasExportError = !details.markedManually && troubles.take(connectionName, REFUSED_EXPORT);
+    const obstacle = details.markedManually ? undefined : findObstacle(services, policyOf(records, report), connectionName);
+    const hasExportError = !!obstacle;
     const read = () => records.store.getReport(reportID) ?? report;
-    const state = {managerID, stateNum, statusNum, isExportedToIntegration: !hasExportError, hasExportError};
+    // What an earlier export has brought there stays in the books.
+    const isExportedToIntegration = !hasExportError || !!report.isExportedToIntegration;
+    const state = {managerID, stateNum, statusNum, isExportedToIntegration, hasExportError};
     const exported = {label, lastModified: now, inProgress: hasExportError, ...details};
     letAdminsFollow(records, report);
     moveExpenseReport(
@@ -44,11 +61,20 @@ export function exportReport(
         state,
         buildEvent(now, records.accountID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, `exported to ${label}`, exported, reportActionID),
     );
-    if (hasExportError) {
-        const reason = {label, result: {messages: ['The period of this report is closed in your books.']}};
+    if (obstacle) {
+        const reason = {label, result: {messages: [obstacle]}};
         const created = getNextTime(records, reportID, now);
         const complaint = buildEvent(created, records.accountID, ACTIONS.TYPE.INTEGRATIONS_MESSAGE, `failed to export to ${label}`, reason);
         moveExpenseReport(records, read(), state, complaint);
+    }
+}
+
+/** Expenses that leave an exported report for one of their own are in the books already. */
+export function takeExportAlong(records: Records, {reportID: fromID, isExportedToIntegration}: Report, reportID: string, now: string): void {
+    const exported = findNewestAction(records.store.actions.listNamed(fromID, ACTIONS.TYPE.EXPORTED_TO_INTEGRATION), isFinishedExport);
+    if (isExportedToIntegration && exported) {
+        records.addAction(reportID, {...exported, reportActionID: createID(), created: getNextTime(records, reportID, now)});
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {isExportedToIntegration});
     }
 }
 

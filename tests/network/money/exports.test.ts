@@ -100,3 +100,23 @@ test('no export is noted for a workspace without that connection', async () => {
     expect(findErrors(await maya.readRecords())).toHaveLength(1);
     expect(world.server.services.store.getReport(reportID)?.isExportedToIntegration).toBeUndefined();
 });
+
+test('two admins who export a report without knowing of each other bring it into the books once', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const {reportID} = await prepareReport(world, maya, 'approved', {workspace: {connections: {xero: {config: {}}}}});
+    await tomas.openReport(reportID);
+    const countExports = () => world.server.services.store.actions.listNamed(reportID, 'EXPORTED_TO_INTEGRATION').length;
+    await tomas.goOffline();
+    tomas.actions.exportToIntegration(reportID, 'xero');
+    maya.actions.exportToIntegration(reportID, 'xero');
+    await world.settle(maya);
+    await tomas.goOnline();
+    await world.settle();
+    expect(countExports()).toBe(1);
+    expect(JSON.stringify(await tomas.readRecords())).toContain('refusals.reportExported');
+
+    // By now he has been asked.
+    tomas.actions.exportToIntegration(reportID, 'xero');
+    await world.settle();
+    expect(countExports()).toBe(2);
+});

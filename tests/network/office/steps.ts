@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import type {CustomUnit, OfflineFeedback, Policy, PolicyCategories, PolicyTagList, PolicyTagLists} from '@/types';
 import type {Dice} from '../chains/runChains';
-import type {TestDevice} from '../TestDevice';
 
 export const loadOfficeActions = () => ({
     ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
@@ -11,8 +10,7 @@ export const loadOfficeActions = () => ({
     ...(require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules')),
 });
 
-type Actions = ReturnType<typeof loadOfficeActions>;
-export type Device = TestDevice<Actions>;
+export type Actions = ReturnType<typeof loadOfficeActions>;
 
 /** What an admin has before them, on their own device. */
 export type Scene = {

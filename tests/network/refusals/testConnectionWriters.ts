@@ -11,7 +11,10 @@ export type ConnectionWriter = readonly [
     act: () => unknown,
     /** All that it sends beside the workspace. */
     sent: Readonly<Record<string, string>>,
-    /** Under which names the settings page finds the reason of a refusal. With dots it is a place of its own in the connection. */
+    /**
+     * Under which names the settings page finds the reason of a refusal. With dots it is a place of its own in the connection, or in the store
+     * when it begins with "policy_#".
+     */
     ...marks: string[],
 ];
 
@@ -26,13 +29,14 @@ const COMMON =
  * @param connections with the settings as they are before
  */
 export function testConnectionWriters(name: keyof Connections, connections: Connections, writers: readonly ConnectionWriter[]): void {
-    const errorFields = `policy_#.connections.${name}.${name === 'netsuite' ? 'options.' : ''}config.errorFields`;
+    const connection = `policy_#.connections.${name}`;
+    const errorFields = `${connection}.${name === 'netsuite' ? 'options.' : ''}config.errorFields`;
     testWriters(
         () => Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), aWorkspace({exporter: 'ada@example.com', connections})),
         writers.map(([command, act, , ...marks]) => [
             WRITE_COMMANDS[command],
             act,
-            ...marks.map((mark) => (mark.includes('.') ? `policy_#.connections.${name}.${mark}` : `${errorFields}.${mark}`)),
+            ...marks.map((mark) => (mark.startsWith('policy_#') ? mark : `${mark.includes('.') ? connection : errorFields}.${mark}`)),
         ]),
     );
 

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import {buildOptimisticExportIntegrationAction} from '@/libs/model/ReportUtils';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {ADA, anExpenseReport, aWorkspace, STATE, signInWith} from '../../../../tests/builders';
 import {listQueuedCommands} from '../../../../tests/setup/payers';
@@ -43,6 +44,14 @@ test('a second export asks first, but not after one that was refused', async () 
     await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), {[first ?? '']: {errors: {1: 'Refused'}}}));
     await press('button', 'Export to Xero');
     expect(listQueuedCommands()).toHaveLength(2);
+});
+
+test('a report from the time of another accounting system is asked about with the name of that one', async () => {
+    await draw({...REPORT, isExportedToIntegration: true});
+    const former = {...buildOptimisticExportIntegrationAction('quickbooksOnline'), pendingAction: null};
+    await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), {[former.reportActionID]: former}));
+    await press('button', 'Export to Xero');
+    expect(screen.getByRole('alertdialog').textContent).toContain('already been exported to QuickBooks Online');
 });
 
 test('the way that was chosen last stands on the button, for the whole workspace', async () => {

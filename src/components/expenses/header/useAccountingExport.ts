@@ -3,7 +3,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {exportToIntegration, markAsManuallyExported} from '@/libs/actions/ExpenseReport';
-import {isExported} from '@/libs/model/ReportUtils';
+import {listActions} from '@/libs/model/ReportActionsUtils';
+import {getIntegrationNameFromExportMessage, hasReachedBooks} from '@/libs/model/ReportUtils';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {ConnectionName, Maybe, Report, ReportAction} from '@/types';
 
@@ -20,10 +21,13 @@ export function useAccountingExport(report: Maybe<Report>, connectionName: Conne
         if (!report?.reportID || !connectionName) {
             return false;
         }
-        if (isExported(reportActions ?? getAllReportActions(report.reportID))) {
+        const actions = reportActions ?? getAllReportActions(report.reportID);
+        if (hasReachedBooks(actions, report)) {
+            // The workspace may have had another system then.
+            const formerName = getIntegrationNameFromExportMessage(listActions(actions)) ?? connectionName;
             const {action} = await showConfirmModal({
                 title: translate('workspace.exportAgainModal.title'),
-                prompt: translate('workspace.exportAgainModal.description', {connectionName, reportName: report.reportName ?? ''}),
+                prompt: translate('workspace.exportAgainModal.description', {connectionName: formerName, reportName: report.reportName ?? ''}),
                 confirmText: translate('workspace.exportAgainModal.confirmText'),
                 cancelText: translate('workspace.exportAgainModal.cancelText'),
             });

@@ -25,19 +25,20 @@ testWriters(
     [
         // The connection comes back, and so do the report fields that went with it.
         [WRITE_COMMANDS.REMOVE_POLICY_CONNECTION, () => removePolicyConnection(workspace, 'quickbooksOnline'), 'policy_#.errorFields.connections'],
-        [WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION, () => copyExistingPolicyConnection(OTHER_ID, ID, 'netsuite')],
+        [WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION, () => copyExistingPolicyConnection(OTHER_ID, ID, 'netsuite'), 'policy_#.errorFields.connections'],
     ],
 );
 
 test.each([
     ['quickbooksDesktop', READ_COMMANDS.SYNC_POLICY_TO_QUICKBOOKS_DESKTOP, 'false'],
     ['xero', READ_COMMANDS.SYNC_POLICY_TO_XERO, undefined],
-] as const)('a sync of %s shows its first stage, and nothing when it is refused', async (name, command, forceDataRefresh) => {
+] as const)('a sync of %s shows its first stage, and says so when it is refused', async (name, command, forceDataRefresh) => {
     const progressKey = memberKey(POLICY_CONNECTION_SYNC_PROGRESS, ID);
     server.answer(() => ({jsonCode: 403}));
     syncConnection(workspace, name);
     expect(Korund.get(progressKey)?.connectionName).toBe(name);
     await waitUntil('the refusal has come', () => Korund.get(progressKey) === undefined);
+    expect(Object.keys(Korund.get(memberKey(POLICY, ID))?.errorFields?.connections ?? {})).toHaveLength(1);
     expect(server.received(command)[0]?.parameters).toMatchObject({policyID: ID, idempotencyKey: ID});
     expect(server.received(command)[0]?.parameters.forceDataRefresh).toBe(forceDataRefresh);
 });

@@ -3,7 +3,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
-import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
+import {inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils';
 import {read, write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
@@ -28,13 +29,16 @@ const SYNCS = {
     [NAME.QBD]: {readCommand: READ_COMMANDS.SYNC_POLICY_TO_QUICKBOOKS_DESKTOP, stageInProgress: SYNC_STAGE_NAME.STARTING_IMPORT_QBD},
 } as const;
 
-/** Shows a sync from now on, until the server tells more. A refusal ends it. */
+/** Shows a sync from now on, until the server tells more. A refusal ends it, and the accounting page says so: whatever was open above has gone by then. */
 export function buildSyncUpdates(policyID: string, connectionName: ConnectionName, stageInProgress: PolicyConnectionSyncProgress['stageInProgress']) {
     const key = memberKey(POLICY_CONNECTION_SYNC_PROGRESS, policyID);
-    return {
-        optimisticData: [mergeUpdate(key, {stageInProgress, connectionName, timestamp: new Date().toISOString()})],
-        failureData: [setUpdate(key, null)],
-    };
+    return joinUpdateLists(
+        {
+            optimisticData: [mergeUpdate(key, {stageInProgress, connectionName, timestamp: new Date().toISOString()})],
+            failureData: [setUpdate(key, null)],
+        },
+        tellOfRefusal((connections) => inWorkspace(policyID)({}, {errorFields: {connections}})),
+    );
 }
 
 /** Asks an accounting system for its lists. */

@@ -32,8 +32,8 @@ const account = {bankAccountID: '7'};
 const credentials = {netSuiteAccountID: '1', netSuiteTokenID: '2', netSuiteTokenSecret: '3'};
 
 const WRITERS: readonly ConnectionWriter[] = [
-    // Nobody waits for the sync of a token that the server didn't take.
-    ['CONNECT_POLICY_TO_NETSUITE', () => actions.connectPolicyToNetSuite(ID, credentials), credentials],
+    // Nobody waits for the sync of a token that the server didn't take, and the form has gone by then.
+    ['CONNECT_POLICY_TO_NETSUITE', () => actions.connectPolicyToNetSuite(ID, credentials), credentials, 'policy_#.errorFields.connections'],
     ['UPDATE_NETSUITE_AUTO_SYNC', () => actions.updateNetSuiteAutoSync(ID, true), enabled, 'config.errorFields.autoSync'],
     [
         'UPDATE_NETSUITE_SUBSIDIARY',

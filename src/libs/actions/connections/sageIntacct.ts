@@ -4,7 +4,6 @@ import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {write} from '@/libs/network/API';
-import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {SageIntacctConfig, ValueOf} from '@/types';
 import type {SageIntacctCredentialsForm} from '@/types/form';
@@ -29,17 +28,13 @@ const inTax = (policyID: string) => inAccounting(policyID, 'intacct', 'tax');
 
 // Connecting
 
-/** What was typed is passed on, and kept by nobody here. The page of the form has gone when the server answers, so the accounting page tells of a refusal. */
+/** What was typed is passed on, and kept by nobody here. */
 export function connectToSageIntacct(policyID: string, {companyID, userID, password}: SageIntacctCredentialsForm): void {
     const {NAME, SYNC_STAGE_NAME} = CONST.POLICY.CONNECTIONS;
-    const place = inWorkspace(policyID);
     write(
         COMMANDS.CONNECT_POLICY_TO_SAGE_INTACCT,
         {policyID, companyID, userID, password},
-        joinUpdateLists(buildSyncUpdates(policyID, NAME.SAGE_INTACCT, SYNC_STAGE_NAME.SAGE_INTACCT_SYNC_CHECK_CONNECTION), {
-            optimisticData: place({}, {errorFields: {connections: null}}),
-            failureData: place({}, {errorFields: {connections: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage')}}),
-        }),
+        buildSyncUpdates(policyID, NAME.SAGE_INTACCT, SYNC_STAGE_NAME.SAGE_INTACCT_SYNC_CHECK_CONNECTION),
     );
 }
 

@@ -53,6 +53,7 @@ const PLAIN_RULES = {
     PLACE: 'byField',
     PREFERRED_THEME: 'byField',
     SHOULD_SHOW_COMPOSE_INPUT: 'byField',
+    UNSENT_WORDS: 'typed',
     UPDATE_REQUIRED: 'byField',
 
     // Requests and updates
@@ -76,6 +77,7 @@ const PLAIN_RULES = {
     PRESERVED_USER_SESSION: 'dropped',
     SESSION: SESSION_RULE,
     STASHED_CREDENTIALS: 'dropped',
+    STASHED_DRAFTS: 'dropped',
     STASHED_SESSION: 'dropped',
     TENDARA_PERMISSION_DENIED: 'byField',
     USER_METADATA: 'byField',

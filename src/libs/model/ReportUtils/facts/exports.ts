@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {type ActionsOrList, getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isExportIntegrationAction, isIntegrationMessageAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
-import type {Maybe, Report} from '@/types';
+import type {Maybe, Report, ReportAction} from '@/types';
 
 /** Whether the report has reached the accounting system. Without the server's word, each message of that system stands for an export that failed. */
 export function isExported(reportActions: ActionsOrList, report?: Maybe<Pick<Report, 'isExportedToIntegration'>>): boolean {
@@ -17,6 +17,20 @@ export function isExported(reportActions: ActionsOrList, report?: Maybe<Pick<Rep
         exports.some((details) => details?.markedManually) ||
         exports.filter((details) => details?.type !== CONST.EXPORT_TEMPLATE).length > actions.filter(isIntegrationMessageAction).length
     );
+}
+
+/** Whether the report is in the books, or on its way there. The device may lack the oldest actions, and the server's word comes after an export that still waits. */
+export function hasReachedBooks(reportActions: ActionsOrList, report?: Maybe<Pick<Report, 'isExportedToIntegration'>>): boolean {
+    return !!report?.isExportedToIntegration || isExported(reportActions);
+}
+
+/** Whether this export has arrived. One that the accounting system didn't take stays on its way, and a message of that system follows. */
+export function isFinishedExport(action: Maybe<ReportAction>): boolean {
+    if (action?.actionName === CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_CSV) {
+        return true;
+    }
+    const details = getOriginalMessageOfType(action, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION);
+    return isExportIntegrationAction(action) && (!!details?.markedManually || !details?.inProgress);
 }
 
 export function hasExportError(reportActions: ActionsOrList, report?: Maybe<Pick<Report, 'hasExportError'>>): boolean {
