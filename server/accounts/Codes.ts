@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import type {Clock} from '../Clock';
 import {Refusal} from '../commands/Refusal';
 import type {Database} from '../storage/Database';
@@ -34,7 +35,7 @@ export class Codes {
     create(accountID: number, purpose: CodePurpose): string {
         if (!this.canCreate(accountID, purpose)) {
             // Not as a busy server refuses: the app would ask again and again, and the last code would wait behind that.
-            throw Refusal.notAllowed('Too many codes were requested. Use the last one, or wait an hour.');
+            throw Refusal.notAllowed('Too many codes were requested. Use the last one, or wait an hour.', CONST.REFUSAL_REASON.TOO_MANY_CODES);
         }
         const now = this.clock.now();
         const previous = this.findInWindow(accountID, purpose);

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {SignedOutCall} from '../commands/command';
+import {isAskedToSign} from '../records/banks/bankSetUps';
 import {buildChat, buildComment} from '../records/builders';
 import {provideSelfChat} from '../records/chats/selfChat';
 import type {Records} from '../records/Records';
@@ -20,7 +21,8 @@ function findInvitation({store}: Records, accountID: number) {
     if (isOf(CONST.REPORT.TYPE.INVOICE)) {
         return {inviteType: INVOICE, choice: CHAT_SPLIT};
     }
-    return reports.length > 0 ? {inviteType: isOf(CONST.REPORT.TYPE.IOU) ? IOU : CHAT, choice: CHAT_SPLIT} : undefined;
+    const isSigner = isAskedToSign(store, store.accounts.get(accountID).login);
+    return reports.length > 0 || isSigner ? {inviteType: isOf(CONST.REPORT.TYPE.IOU) ? IOU : CHAT, choice: CHAT_SPLIT} : undefined;
 }
 
 /** What everybody has from the first sign-in on: a chat with themselves and one with the assistant. Who was invited isn't asked what they came for. */

@@ -2,12 +2,14 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
+import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {Policy} from '@/types';
 import type {Account} from '../../accounts/Accounts';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
+import {passOnSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -85,11 +87,15 @@ function handOver(call: Call, policy: Policy): void {
     const others = Object.entries(policy.employeeList ?? {}).filter(([login]) => login !== call.account.login);
     const [login, employee] = others.find(([, {role}]) => role === CONST.POLICY.ROLE.ADMIN) ?? others[0] ?? [];
     if (login) {
+        const ownerAccountID = call.records.accountIDOf(login);
         call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {
             owner: login,
-            ownerAccountID: call.records.accountIDOf(login),
+            ownerAccountID,
             employeeList: {[login]: {...employee, role: CONST.POLICY.ROLE.ADMIN}},
         });
+        if (isPaidGroupPolicy(policy)) {
+            passOnSubscription(call.records, call.accountID, ownerAccountID, call.now);
+        }
     }
 }
 

@@ -26,6 +26,8 @@ function openApp(call: Call): Answer {
         // The person's own choices come later in the list and win.
         mergeUpdate(KORUNDKEYS.NVP_PRIORITY_MODE, CONST.PRIORITY_MODE.DEFAULT),
         mergeUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false),
+        // The device still has that of the person before.
+        mergeUpdate(KORUNDKEYS.PREFERRED_THEME, CONST.THEME.DEFAULT),
     ];
     // What was said there since the room was opened counts as told from now on.
     const visited = token.kind === 'visitor' ? store.listVisitedRooms(accountID).flatMap((reportID) => describeReport(store, accountID, reportID)) : [];

@@ -117,6 +117,8 @@ test('who asks for code after code does not keep the owner from using the last o
     expect(await stranger.readInbox(LEO)).toHaveLength(10);
     const account = findValue(await stranger.send('BeginSignIn', {email: LEO}), 'account');
     expect(account).toMatchObject({accountExists: true});
-    expect(Object.values(account.errors ?? {})).toEqual(['accessErrors.tooManyCodes']);
+    expect(Object.values(account.errors ?? {})).toEqual(['refusals.tooManyCodes']);
     expect(findValue(await stranger.signIn(LEO), 'session')).toMatchObject({email: LEO});
+    const answers = await Promise.all(Array.from({length: 11}, () => maya.send('ResendValidateCode')));
+    expect(answers.flatMap(({reason}) => reason ?? [])).toEqual(['tooManyCodes']);
 });

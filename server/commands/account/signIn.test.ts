@@ -152,6 +152,7 @@ test('a device renews its expired token by itself, until it is signed out', asyn
 
 test('a delegate sees the data of the owner, and gives no rights away', async () => {
     await client.signIn(MAYA);
+    await client.send('UpdateTheme', {value: 'dark'});
     await client.send('ResendValidateCode');
     expect((await client.send('AddDelegate', {delegateEmail: 'tomas@example.com', role: 'all', validateCode: await client.readCode(MAYA)})).jsonCode).toBe(200);
 
@@ -167,7 +168,13 @@ test('a delegate sees the data of the owner, and gives no rights away', async ()
     const reportID = Object.keys(findValue(opened, 'report_'))[0]?.split('_')[1];
     const written = await tomas.send('AddComment', {reportID, reportActionID: '4711', reportComment: 'In her name'});
     expect(findValue(written, `reportActions_${reportID}`)).toMatchObject({4711: {actorAccountID: 101, delegateAccountID: 102}});
-    expect(await tomas.send('DisconnectAsDelegate')).toMatchObject({requesterEmail: 'tomas@example.com', authToken: expect.any(String)});
+    const own = await tomas.send('DisconnectAsDelegate');
+    expect(own).toMatchObject({requesterEmail: 'tomas@example.com', authToken: expect.any(String)});
+    tomas.authToken = String(own.authToken);
+    // The device keeps the look that it has, until it hears of another.
+    const themesOf = ({korundData = []}: Awaited<ReturnType<typeof tomas.send>>) =>
+        korundData.flatMap(({key, value}) => (key === 'preferredTheme' ? [value] : []));
+    expect([themesOf(opened).at(-1), themesOf(await tomas.send('OpenApp')).at(-1)]).toEqual(['dark', 'system']);
 });
 
 test('merging takes the chats and the login of the other account along', async () => {

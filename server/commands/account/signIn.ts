@@ -33,7 +33,7 @@ function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
 function sendSignInCode(call: SignedOutCall, account: Account, recipient: string): KorundUpdate[] {
     refuseWithoutCompany(call, account);
     if (!call.codes.canCreate(account.accountID, 'signIn')) {
-        return [describeAccountError('accessErrors.tooManyCodes')];
+        return [describeAccountError('refusals.tooManyCodes')];
     }
     const code = call.codes.create(account.accountID, 'signIn');
     call.mailbox.send({

@@ -44,9 +44,9 @@ async function goTo(monthsAhead: number, day = 1): Promise<void> {
 const isBillDue = ({korundData}: ApiResponse) => korundData?.find(({key}) => key === SHOULD_BILL_WHEN_DOWNGRADING)?.value;
 
 /** What has been paid so far, newest last. */
-const listPaid = () =>
+const listPaid = ({accountID} = ines) =>
     server.services.store
-        .listTransactionsOfOwner(ines.accountID)
+        .listTransactionsOfOwner(accountID)
         .flatMap((id) => server.services.store.getTransaction(id) ?? [])
         .toSorted((one, other) => one.created.localeCompare(other.created))
         .map(({amount}) => Math.abs(amount));
@@ -90,6 +90,24 @@ test('what the bank refuses is owed, asked for, and paid once', async () => {
     await ines.send('ClearOutstandingBalance');
     await ines.send('ClearOutstandingBalance');
     expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), listPaid().length]).toEqual([undefined, paid + 1]);
+});
+
+test('who takes a workspace over pays what its owner owes, and each bill from then on', async () => {
+    // Two others are charged on the same day.
+    await trouble('insufficient_funds', 1 + 2);
+    await goTo(1);
+    const otto = await signIn(LIBRARY_PEOPLE.otto);
+    const policyID = LIBRARY_ID;
+    await ines.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: LIBRARY_PEOPLE.otto, role: 'admin'}])});
+    const card = {cardNumber: '4111111111111111', cardMonth: '1', cardYear: '2099', cardCVV: '123', addressName: 'Otto', addressZip: '04101', currency: 'USD'};
+    const refusal = await otto.send('AddBillingCardAndRequestWorkspaceOwnerChange', {policyID, ...card});
+    expect(findValue(refusal, `policy_${policyID}`)).toMatchObject({errorFields: {changeOwner: {ownerOwesAmount: {amount: LOWER}}}});
+    expect((await otto.send('RequestWorkspaceOwnerChange', {policyID, shouldTransferAmountOwed: true})).jsonCode).toBe(200);
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), readOwn(NVP_PRIVATE_SUBSCRIPTION)]).toEqual([undefined, undefined]);
+    expect(readOwn(NVP_PRIVATE_SUBSCRIPTION, otto)).toMatchObject({type: 'payPerUse'});
+    expect(listPaid(otto)).toEqual([LOWER]);
+    await goTo(1);
+    expect(listPaid(otto)).toEqual([LOWER, LOWER]);
 });
 
 test('who commits for a year stays on the upper plan until it ends', async () => {

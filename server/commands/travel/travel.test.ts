@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report} from '@/types';
 import {ARCHITECTS_ID, BRIDGE_ID, TRIP_PEOPLE} from '../../demo/areas/trips';
+import {createID} from '../../records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {CHAT_TYPE} = CONST.REPORT;
@@ -76,4 +77,15 @@ test('a booked trip arrives as a room with its expenses, and changes with the bo
     const actions = store.actions.readPage(room?.reportID ?? '', 2).actions;
     expect(actions.map(({actionName}) => actionName)).toEqual(['TRAVEL_UPDATE', 'TRAVEL_UPDATE']);
     expect(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, room?.reportID ?? ''))?.tripData?.payload?.tripPaymentInfo?.totalFare?.amount).toBeCloseTo(779.1);
+});
+
+test('what a trip costs goes to the category for travel, whatever it is called', async () => {
+    const {store} = server.services;
+    const policyID = createID();
+    await amara.send('CreateWorkspace', {policyID, policyName: 'Bridges', type: 'corporate'});
+    await amara.send('RenameWorkspaceCategory', {policyID, categories: JSON.stringify({Travel: 'Reisen'})});
+    await amara.send('AcceptSpotnanaTerms', {domain: 'stonebridge.example', policyID});
+    expect(await sendForm(amara, policyID, {do: 'book', trip: 'boston', startDay: '2027-03-01'})).toMatch(/^200 .*Booked/s);
+    const expenses = store.listReportsOfPolicy(policyID).flatMap(({reportID}) => store.listTransactionsOfReport(reportID));
+    expect(expenses.map((id) => store.getTransaction(id)?.category)).toEqual(['Reisen', 'Reisen']);
 });

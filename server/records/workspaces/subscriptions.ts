@@ -69,6 +69,12 @@ export function endSubscriptionWithoutWorkspaces(records: Records, ownerID: numb
     }
 }
 
+/** A workspace has a new owner, who pays for it from now on. It has had its weeks without costs. */
+export function passOnSubscription(records: Records, formerOwnerID: number, ownerID: number, now: string): void {
+    beginSubscription(records, ownerID, records.store.getOwn(formerOwnerID, NVP_PRIVATE_FIRST_POLICY_CREATED_DATE) ?? now);
+    endSubscriptionWithoutWorkspaces(records, formerOwnerID);
+}
+
 /** @param ofMonth counts only those who had an expense in that month */
 function countMembers(store: RecordStore, policies: readonly Policy[], ofMonth?: string): number {
     const logins = new Set(policies.flatMap(({employeeList}) => Object.keys(employeeList ?? {})));

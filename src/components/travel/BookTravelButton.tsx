@@ -8,18 +8,19 @@ import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
-import {useNetwork} from '@/hooks/store/useNetwork';
+import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {openTravelSite} from '@/libs/actions/Link/travelSite';
 import {cleanupTravelProvisioningSession, requestTravelAccess, setTravelProvisioningNextStep} from '@/libs/actions/Travel';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {isUserValidatedSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {getBookTravelStep} from './bookTravelRules';
+import {useTravelSite} from './useTravelSite';
 
 type BookTravelButtonProps = {
     text: string;
@@ -34,10 +35,12 @@ export function BookTravelButton({text, activePolicyID, shouldShowVerifyAccountM
     const {translate} = useLocalize();
     const {isBetaEnabled} = usePermissions();
     const {environmentURL} = useEnvironment();
-    const {isOffline} = useNetwork();
+    const [travelSettings] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRAVEL_SETTINGS);
+    const {problem, forgetProblem, openSite} = useTravelSite();
     const {showConfirmModal} = useConfirmModal();
     /** HTML. */
     const [error, setError] = useState('');
+    const shownError = error || (problem ? translate(problem) : getLatestErrorMessage(travelSettings));
 
     const tell = (about: 'blocked' | 'requested') =>
         showConfirmModal({
@@ -48,13 +51,13 @@ export function BookTravelButton({text, activePolicyID, shouldShowVerifyAccountM
         });
 
     // Everything is read at the press: another device may have taken a step meanwhile.
-    const press = async () => {
+    const press = () => {
         setError('');
-        const travelSettings = Korund.get(KORUNDKEYS.NVP_TRAVEL_SETTINGS);
+        forgetProblem();
         const step = getBookTravelStep({
             policy: getPolicy(activePolicyID),
             hasPaidWorkspace: Object.values(getAllPolicies()).some((policy) => isPaidGroupPolicy(policy)),
-            travelSettings,
+            travelSettings: Korund.get(KORUNDKEYS.NVP_TRAVEL_SETTINGS),
             login: getCurrentUserEmail(),
             isValidated: !!isUserValidatedSelector(Korund.get(KORUNDKEYS.ACCOUNT)),
             isBlocked: isBetaEnabled(CONST.BETAS.PREVENT_SPOTNANA_TRAVEL),
@@ -71,13 +74,11 @@ export function BookTravelButton({text, activePolicyID, shouldShowVerifyAccountM
                 }
                 Navigation.navigate(step.route);
                 return;
-            case 'openSite': {
-                const problem = isOffline ? 'common.thisFeatureRequiresInternet' : await openTravelSite(activePolicyID);
-                setError(problem ? translate(problem) : '');
+            case 'openSite':
+                openSite(activePolicyID);
                 return;
-            }
             case 'requestAccess':
-                if (!travelSettings?.lastTravelSignupRequestTime) {
+                if (!Korund.get(KORUNDKEYS.NVP_TRAVEL_SETTINGS)?.lastTravelSignupRequestTime) {
                     requestTravelAccess();
                 }
                 if (shouldShowVerifyAccountModal) {
@@ -98,7 +99,7 @@ export function BookTravelButton({text, activePolicyID, shouldShowVerifyAccountM
     return (
         <View style={styles.w100}>
             {/* Below the button it would often lie under the edge of a phone's screen. */}
-            <FormHelpMessage shouldRenderMessageAsHTML message={error} style={styles.mb3} />
+            <FormHelpMessage shouldRenderMessageAsHTML message={shownError} style={styles.mb3} />
             <Button large success text={text} onPress={press} />
         </View>
     );

@@ -12,7 +12,7 @@ const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = KORUNDKEYS;
 const {ERROR_PERMISSION_DENIED} = CONST.TRAVEL.PROVISIONING;
 
 // A refused request can be made again.
-testWriters(() => undefined, [[WRITE_COMMANDS.TRAVEL_SIGNUP_REQUEST, requestTravelAccess]]);
+testWriters(() => undefined, [[WRITE_COMMANDS.TRAVEL_SIGNUP_REQUEST, requestTravelAccess, 'nvp_travelSettings.errors']]);
 
 test('refused terms do not count as accepted', async () => {
     server.answer(() => ({jsonCode: 403, korundData: [mergeUpdate(TRAVEL_PROVISIONING, {error: ERROR_PERMISSION_DENIED})]}));

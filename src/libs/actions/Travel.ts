@@ -37,8 +37,13 @@ export function requestTravelAccess(): void {
         WRITE_COMMANDS.TRAVEL_SIGNUP_REQUEST,
         {},
         {
-            optimisticData: [mergeUpdate(NVP_TRAVEL_SETTINGS, {lastTravelSignupRequestTime: Date.now()})],
-            failureData: [mergeUpdate(NVP_TRAVEL_SETTINGS, {lastTravelSignupRequestTime: null})],
+            optimisticData: [mergeUpdate(NVP_TRAVEL_SETTINGS, {lastTravelSignupRequestTime: Date.now(), errors: null})],
+            failureData: [
+                mergeUpdate(NVP_TRAVEL_SETTINGS, {
+                    lastTravelSignupRequestTime: null,
+                    errors: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage'),
+                }),
+            ],
         },
     );
 }

@@ -13,6 +13,7 @@ import {fetchPagesAhead} from '../laterPage';
 import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
+import {useLeaveChatsOfOthers} from './useLeaveChatsOfOthers';
 
 /** Runs the services of a signed-in session for as long as the signed-in screens are there. */
 export function useSignedInSession(): void {
@@ -49,6 +50,7 @@ export function useSignedInSession(): void {
     }, []);
 
     useEffect(fetchPagesAhead, []);
+    useLeaveChatsOfOthers(account);
 
     const farewell = closeAccountForm?.success;
     useEffect(() => {

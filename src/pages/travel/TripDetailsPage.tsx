@@ -4,17 +4,14 @@ import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
-import {useTripTransactions} from '@/components/travel';
+import {useTravelSite, useTripTransactions} from '@/components/travel';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
-import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import type {PlainTranslationKey} from '@/languages';
-import {openTravelSite} from '@/libs/actions/Link/travelSite';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getBookingTitle, getReservationDetailsFromSequence, getReservationsFromTripReport, type ReservationListEntry} from '@/libs/model/TripReservationUtils';
 import {getAvatar} from '@/libs/model/UserAvatarUtils';
@@ -26,7 +23,6 @@ import {LedgerraIcons} from '@/styles';
 import type {Reservation} from '@/types';
 import {listReservationRows} from './reservationRows';
 
-const NEEDS_CONNECTION = 'common.thisFeatureRequiresInternet';
 const ICONS = ['Bed', 'CarWithKey', 'Luggage', 'NewWindow', 'Plane', 'Train'] as const;
 
 /** What an entry keeps when others are canceled or moved. Its number changes then. */
@@ -60,10 +56,7 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isOffline} = useNetwork();
-    const [problem, setProblem] = useState<PlainTranslationKey>();
-    // Once the connection is back, nothing stands in the way any more.
-    const shownProblem = problem === NEEDS_CONNECTION && !isOffline ? undefined : problem;
+    const {problem, openSite} = useTravelSite();
     const {backTo, reportID, reservationIndex, transactionID = ''} = route.params;
     const [report] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(reportID)));
     const transactions = useTripTransactions(reportID);
@@ -77,10 +70,6 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
     const shown = sign === undefined ? opened : numbered.find((entry) => getSign(entry) === sign);
     const entries = numbered.filter((entry) => isOfSameTraveler(entry.reservation, shown?.reservation));
     const {prevReservation, reservation, reservationIcon} = getReservationDetailsFromSequence(icons, shown ? entries : [], shown?.sequenceIndex ?? 0);
-
-    const changeBooking = async () => {
-        setProblem(isOffline ? NEEDS_CONNECTION : await openTravelSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`));
-    };
 
     return (
         <ConnectionLayout
@@ -111,10 +100,10 @@ export function TripDetailsPage({route}: {route: ScreenRoute<typeof SCREENS.TRAV
                         icon={reservationIcon}
                         iconRight={icons.NewWindow}
                         shouldShowRightIcon
-                        onPress={changeBooking}
+                        onPress={() => openSite(report?.policyID, `/trips/${report?.tripData?.tripID ?? ''}`)}
                     />
                     <View style={styles.ph5}>
-                        <FormHelpMessage message={shownProblem && translate(shownProblem)} />
+                        <FormHelpMessage message={problem && translate(problem)} />
                     </View>
                 </>
             )}

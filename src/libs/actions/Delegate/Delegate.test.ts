@@ -1,7 +1,7 @@
 import '../../../../tests/network/serverAddress';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {startNetwork} from '@/libs/network';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {readOnce} from '@/libs/records/readOnce';
@@ -84,7 +84,10 @@ const parameters = {email: 'cleo@example.com', delegatedAccess: ACCOUNT.delegate
 
 test('acting for somebody else, and going back, ends with the same identity and nothing held aside', async () => {
     server.answer(({command}) => (command === 'ConnectAsDelegate' ? {jsonCode: 200, restrictedToken: 'restricted', encryptedAuthToken: 'y'} : {jsonCode: 200}));
+    const draft = memberKey(KORUNDKEYS.COLLECTION.REPORT_DRAFT_COMMENT, '7');
+    await Korund.set(draft, 'Half a mess');
     expect(await connect(parameters)).toBe(true);
+    expect(await readOnce(draft)).toBeUndefined();
     expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({authToken: 'restricted'});
     expect(await readOnce(KORUNDKEYS.ACCOUNT)).toBeUndefined();
     expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual(CREDENTIALS);
@@ -95,6 +98,7 @@ test('acting for somebody else, and going back, ends with the same identity and 
     expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({accountID: 1, email: 'ann@example.com', authToken: 'new token of Ann'});
     expect(await readOnce(KORUNDKEYS.CREDENTIALS)).toEqual({...CREDENTIALS, accountID: 1});
     expect([await readOnce(KORUNDKEYS.STASHED_SESSION), await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)]).toEqual([{}, {}]);
+    expect([await readOnce(draft), await readOnce(KORUNDKEYS.STASHED_DRAFTS)]).toEqual(['Half a mess', undefined]);
     await waitForIdle();
     expect(server.received('OpenApp')).toHaveLength(2);
 });
@@ -109,4 +113,24 @@ test.each([
     expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual({});
     const {connect: errors} = (await readAccess())?.errorFields ?? {};
     expect(Object.values(errors?.['cleo@example.com'] ?? {})).toEqual(['delegate.genericError']);
+});
+
+test('nobody changes to another identity while the device still holds what they have written', async () => {
+    const loseConnection = () => Korund.merge(KORUNDKEYS.NETWORK, {isOffline: true});
+    server.answer(async ({command}) => {
+        if (command === 'ConnectAsDelegate' || command === 'DisconnectAsDelegate') {
+            updateDelegateRole({...target, ...code, role: ALL});
+            await loseConnection();
+        }
+        return {jsonCode: 200, restrictedToken: 'restricted', authToken: 'own', encryptedAuthToken: 'y', requesterID: 1, requesterEmail: 'ann@example.com'};
+    });
+    expect(await connect(parameters)).toBe(false);
+    await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: false});
+    await waitForIdle();
+    await disconnect({stashedCredentials: CREDENTIALS, stashedSession: SESSION});
+    expect(await readOnce(KORUNDKEYS.SESSION)).toEqual(SESSION);
+    expect(Object.values((await readAccess())?.errorFields?.disconnect?.error ?? {})).toEqual(['delegate.genericError']);
+    await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: false});
+    await waitForIdle();
+    expect(server.received('UpdateDelegateRole')).toHaveLength(2);
 });

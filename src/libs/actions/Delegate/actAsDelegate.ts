@@ -5,6 +5,7 @@ import {Log} from '@/libs/base/Log';
 import {clearPreservedSearchNavigatorStates} from '@/libs/Navigation';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import {setAuthToken} from '@/libs/network/NetworkStore';
+import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
@@ -27,10 +28,13 @@ type ConnectParameters = {
 
 const updateErrors = (errorFields: DelegatedAccess['errorFields'] | null) => mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields}});
 
-async function changeIdentity(): Promise<void> {
-    clearPreservedSearchNavigatorStates();
+async function changeIdentity(findRecords: () => Record<string, unknown> | undefined): Promise<void> {
     await waitForIdle();
-    await clearForNextIdentity();
+    if (PersistedRequests.getLength() > 0) {
+        throw new Error('The connection was lost before all writes had been sent, and they would be lost with the identity.');
+    }
+    clearPreservedSearchNavigatorStates();
+    await clearForNextIdentity(findRecords());
 }
 
 /** Begins to act for somebody else. True when the app shows their data, false or nothing when it stays as it was. */
@@ -72,7 +76,8 @@ export async function connect({
             fail('[Delegate] Unable to access activePolicyID');
             return undefined;
         }
-        await changeIdentity();
+        // What they have begun to write waits for their return.
+        await changeIdentity(() => ({[KORUNDKEYS.STASHED_DRAFTS]: {...Korund.getAll(KORUNDKEYS.COLLECTION.REPORT_DRAFT_COMMENT)}}));
         updateSessionAuthTokens(authToken, encryptedAuthToken);
         setAuthToken(authToken);
         confirmReadyToOpenApp();
@@ -86,6 +91,8 @@ export async function connect({
         return false;
     }
 }
+
+const disconnectFailed = () => updateErrors({disconnect: {error: getMicroSecondKorundErrorWithTranslationKey('delegate.genericError')}});
 
 /** Goes back to the person's own account. */
 export async function disconnect({
@@ -102,7 +109,7 @@ export async function disconnect({
             {
                 optimisticData: [updateErrors({disconnect: null})],
                 successData: [updateErrors(null)],
-                failureData: [updateErrors({disconnect: {error: getMicroSecondKorundErrorWithTranslationKey('delegate.genericError')}})],
+                failureData: [disconnectFailed()],
             },
         );
         if (response.jsonCode === undefined) {
@@ -123,7 +130,7 @@ export async function disconnect({
             restoreDelegateSession(stashedSession ?? {});
             return;
         }
-        await changeIdentity();
+        await changeIdentity(() => Korund.get(KORUNDKEYS.STASHED_DRAFTS));
         Korund.set(KORUNDKEYS.CREDENTIALS, {...stashedCredentials, accountID});
         Korund.set(KORUNDKEYS.SESSION, {...stashedSession, accountID, email, authToken, encryptedAuthToken});
         Korund.merge(KORUNDKEYS.ACCOUNT, {primaryLogin: email});
@@ -136,5 +143,6 @@ export async function disconnect({
         }
     } catch (error) {
         Log.alert('[Delegate] Error disconnecting as a delegate', {error});
+        Korund.update([disconnectFailed()]);
     }
 }

@@ -74,22 +74,43 @@ test('keeps out of the way of a sign-in with a token from elsewhere', async () =
     expect(isAuthenticating()).toBe(false);
 });
 
-test('who acts for somebody else is back in their own account, which can renew its token again', async () => {
-    const own = {session: {accountID: 1, email: 'ann@example.com', authToken: 'own'}, credentials: CREDENTIALS};
-    await Korund.multiSet({
-        [KORUNDKEYS.SESSION]: {accountID: 2, email: 'ben@example.com', authToken: 'restricted'},
-        [KORUNDKEYS.CREDENTIALS]: null,
-        [KORUNDKEYS.ACCOUNT]: {primaryLogin: 'ben@example.com', delegatedAccess: {delegate: 'ann@example.com'}},
-        [KORUNDKEYS.STASHED_SESSION]: own.session,
-        [KORUNDKEYS.STASHED_CREDENTIALS]: own.credentials,
+describe('who acts for somebody else', () => {
+    const ownSession = {accountID: 1, email: 'ann@example.com', authToken: 'own'};
+
+    beforeEach(() =>
+        Korund.multiSet({
+            [KORUNDKEYS.SESSION]: {accountID: 2, email: 'ben@example.com', authToken: 'restricted'},
+            [KORUNDKEYS.CREDENTIALS]: null,
+            [KORUNDKEYS.ACCOUNT]: {primaryLogin: 'ben@example.com', delegatedAccess: {delegate: 'ann@example.com'}},
+            [KORUNDKEYS.STASHED_SESSION]: ownSession,
+            [KORUNDKEYS.STASHED_CREDENTIALS]: CREDENTIALS,
+        }),
+    );
+
+    test('goes on with a new token, and what waits is sent in the same name', async () => {
+        server.answer(({command}) =>
+            command === 'Authenticate' ? RENEWED : {jsonCode: 200, restrictedToken: 'restricted, new', encryptedAuthToken: 'restricted, encrypted'},
+        );
+        expect(await reauthenticate('AddComment')).toBe(true);
+        expect(server.received('ConnectAsDelegate')[0]?.parameters).toMatchObject({to: 'ben@example.com', authToken: 'new'});
+        expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({accountID: 2, email: 'ben@example.com', authToken: 'restricted, new'});
+        expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual(CREDENTIALS);
+        expect([isAuthenticating(), server.received('OpenApp')]).toEqual([false, []]);
     });
-    server.answer(({command}) => (command === 'Authenticate' ? RENEWED : {jsonCode: 200}));
-    expect(await reauthenticate()).toBe(true);
-    await waitUntil('the app has opened', () => server.received('OpenApp').length > 0);
-    expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({accountID: 1, email: 'ann@example.com', authToken: 'new'});
-    expect(await readOnce(KORUNDKEYS.CREDENTIALS)).toEqual(CREDENTIALS);
-    expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual({});
-    expect(server.received('OpenApp')).toHaveLength(1);
+
+    test.each([
+        ['that person has taken the access away', {}],
+        ["that person's data have not come yet", {[KORUNDKEYS.ACCOUNT]: null}],
+    ])('is back in their own account, which can renew its token again, when %s', async (_why, records) => {
+        await Korund.multiSet(records);
+        server.answer(({command}) => (command === 'Authenticate' ? RENEWED : {jsonCode: command === 'ConnectAsDelegate' ? 403 : 200}));
+        expect(await reauthenticate()).toBe(true);
+        await waitUntil('the app has opened', () => server.received('OpenApp').length > 0);
+        expect(await readOnce(KORUNDKEYS.SESSION)).toMatchObject({accountID: 1, email: 'ann@example.com', authToken: 'new'});
+        expect(await readOnce(KORUNDKEYS.CREDENTIALS)).toEqual(CREDENTIALS);
+        expect(await readOnce(KORUNDKEYS.STASHED_CREDENTIALS)).toEqual({});
+        expect(server.received('OpenApp')).toHaveLength(1);
+    });
 });
 
 test.each([

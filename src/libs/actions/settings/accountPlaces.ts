@@ -1,9 +1,13 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
-import type {DomainMember, Login, PersonalDetails, PrivatePersonalDetails, Subscription} from '@/types';
+import type {Account, DomainMember, Login, PersonalDetails, PrivatePersonalDetails, Subscription} from '@/types';
 import type {Place, RowPlace} from './buildFieldUpdates';
 
 const {DOMAIN, DOMAIN_ERRORS, DOMAIN_PENDING_ACTIONS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
+
+export function inAccount(): Place<Pick<Account, 'isSubscribedToNewsletter'>> {
+    return (change, marks) => [mergeUpdate(KORUNDKEYS.ACCOUNT, {...change, ...marks})];
+}
 
 /** What everybody sees of a person. */
 export function inPersonalDetails(accountID: number): Place<PersonalDetails> {

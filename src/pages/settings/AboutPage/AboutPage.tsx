@@ -1,7 +1,9 @@
+import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {Section} from '@/components/kit/layout/Section';
 import {MenuItemList} from '@/components/kit/menus/MenuItem';
+import {EnvironmentBadge} from '@/components/shell/EnvironmentBadge';
 import {useMemoizedLazyIllustrations, useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -52,7 +54,10 @@ export function AboutPage() {
             >
                 <MenuItemList menuItems={rows} wrapperStyle={styles.sectionMenuItemTopDescription} shouldUseSingleExecution />
             </Section>
-            <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                <Text selectable style={styles.textLabelSupporting}>{`v${getAppVersion()}${getFlavor()}`}</Text>
+                <EnvironmentBadge />
+            </View>
         </SettingsPageFrame>
     );
 }

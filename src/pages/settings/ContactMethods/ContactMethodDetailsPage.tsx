@@ -25,7 +25,7 @@ import {
 } from '@/libs/actions/User/profile';
 import {emailSelector} from '@/libs/model/selectors';
 import type {ScreenRoute} from '@/libs/Navigation';
-import {getLatestError} from '@/libs/text/ErrorUtils';
+import {getLatestErrorField} from '@/libs/text/ErrorUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
@@ -69,7 +69,7 @@ function Details({contactMethod, login, isDefault, backTo}: DetailsProps) {
     const wasRefused = !!errorFields?.addedLogin;
     const feedback = (field: 'defaultLogin' | 'deletedLogin') => ({
         pendingAction: pendingFields?.[field],
-        errors: getLatestError(errorFields?.[field]),
+        errors: getLatestErrorField(login, field),
         onClose: () => clearContactMethodErrors(contactMethod, field),
         errorRowStyles: [styles.ph5, styles.pb3],
     });

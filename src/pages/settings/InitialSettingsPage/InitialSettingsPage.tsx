@@ -1,9 +1,11 @@
+import {useEffect} from 'react';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {NavigationTabBar} from '@/components/shell/NavigationTabBar';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSingleExecution} from '@/hooks/react/useSingleExecution';
 import {signOutAndRedirectToSignIn} from '@/libs/actions/Session';
+import {openInitialSettingsPage} from '@/libs/actions/Wallet';
 import {NAVIGATION_TABS} from '@/SCREENS';
 import {AccountHeader} from './AccountHeader';
 import {MenuSectionRows} from './MenuSectionRows';
@@ -13,6 +15,7 @@ import {useMenuSections} from './useMenuSections';
 export function InitialSettingsPage() {
     const styles = useThemeStyles();
     const {isExecuting, singleExecution} = useSingleExecution();
+    useEffect(openInitialSettingsPage, []);
     const sections = useMenuSections(() => signOutAndRedirectToSignIn());
     return (
         <ScreenWrapper testID="InitialSettingsPage" style={styles.sidebar} bottomContent={<NavigationTabBar selectedTab={NAVIGATION_TABS.SETTINGS} />}>

@@ -3,6 +3,7 @@ import {Section} from '@/components/kit/layout/Section';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ToggleSettingOptionRow} from '@/components/kit/menus/ToggleSettingOptionRow';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
@@ -23,10 +24,13 @@ import {RecordTroubleshootDataToolMenu} from './RecordTroubleshootDataToolMenu';
 import {SentryDebugToolMenu} from './SentryDebugToolMenu';
 import {TestToolMenu} from './TestToolMenu';
 
+const PICTURES = ['Toolbox'] as const;
+
 /** For somebody whose app misbehaves, and for whoever finds out why. */
 export function TroubleshootPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {Toolbox} = useMemoizedLazyIllustrations(PICTURES);
     const {showConfirmModal} = useConfirmModal();
     const [isLoading, setIsLoading] = useState(false);
     const [shouldMask = true] = useKorundWithSnapshot(KORUNDKEYS.SHOULD_MASK_KORUND_STATE);
@@ -77,7 +81,7 @@ export function TroubleshootPage() {
 
     return (
         <>
-            <SettingsPageFrame testID="TroubleshootPage" title={translate('initialSettingsPage.aboutPage.troubleshoot')}>
+            <SettingsPageFrame testID="TroubleshootPage" title={translate('initialSettingsPage.aboutPage.troubleshoot')} icon={Toolbox}>
                 <Section
                     isCentralPane
                     subtitleMuted

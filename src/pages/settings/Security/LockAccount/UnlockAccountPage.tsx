@@ -1,3 +1,5 @@
+import {CONST} from '@/CONST';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
@@ -24,18 +26,20 @@ export function UnlockAccountPage() {
 
     return (
         <ScreenWrapper testID="UnlockAccountPage" includeSafeAreaPaddingBottom>
-            <HeaderWithBackButton title={translate('unlockAccountPage.accountLocked')} onBackButtonPress={() => Navigation.dismissModal()} />
-            <ScrollView contentContainerStyle={styles.flexGrow1}>
-                <ConfirmationPage
-                    illustration={EmptyStateSpyPigeon}
-                    heading={translate('unlockAccountPage.yourAccountIsLocked')}
-                    description={translate('unlockAccountPage.chatToDovettaToUnlock')}
-                    descriptionStyle={styles.colorMuted}
-                    shouldShowButton
-                    buttonText={translate('unlockAccountPage.chatWithDovetta')}
-                    onButtonPress={openChat}
-                />
-            </ScrollView>
+            <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
+                <HeaderWithBackButton title={translate('unlockAccountPage.accountLocked')} onBackButtonPress={() => Navigation.dismissModal()} />
+                <ScrollView contentContainerStyle={styles.flexGrow1}>
+                    <ConfirmationPage
+                        illustration={EmptyStateSpyPigeon}
+                        heading={translate('unlockAccountPage.yourAccountIsLocked')}
+                        description={translate('unlockAccountPage.chatToDovettaToUnlock')}
+                        descriptionStyle={styles.colorMuted}
+                        shouldShowButton
+                        buttonText={translate('unlockAccountPage.chatWithDovetta')}
+                        onButtonPress={openChat}
+                    />
+                </ScrollView>
+            </DelegateNoAccessWrapper>
         </ScreenWrapper>
     );
 }

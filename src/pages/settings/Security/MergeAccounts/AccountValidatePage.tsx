@@ -3,9 +3,9 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ValidateCodeActionForm} from '@/components/account/ValidateCodeForm';
 import {Text} from '@/components/kit/basics/Text';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -45,7 +45,7 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
     return (
         <ScreenWrapper testID="MergeAccountValidatePage" shouldEnableMaxHeight includeSafeAreaPaddingBottom>
             <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} />
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.flexGrow1}>
+            <FormScrollView>
                 <View style={[styles.ph5, styles.pb5, styles.gap5, styles.flexGrow1]}>
                     <Text>{translate('mergeAccountsPage.accountValidate.description', {login: formatPhoneNumber(login)})}</Text>
                     <ValidateCodeActionForm
@@ -60,7 +60,7 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
                         submitButtonText={translate('mergeAccountsPage.mergeAccount')}
                     />
                 </View>
-            </ScrollView>
+            </FormScrollView>
         </ScreenWrapper>
     );
 }

@@ -2,8 +2,8 @@ import {useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -37,10 +37,10 @@ export function DisablePage() {
 
     return (
         <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.GET_CODE} title={translate('twoFactorAuth.disableTwoFactorAuth')} onBackButtonPress={leave}>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5, styles.mt3]}>
+            <FormScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5, styles.mt3]}>
                 <Text>{translate('twoFactorAuth.enterCodeToDisable')}</Text>
                 <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable={false} />
-            </ScrollView>
+            </FormScrollView>
             <FixedFooter>
                 <Button
                     danger

@@ -6,8 +6,8 @@ import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
 import {Button} from '@/components/kit/buttons/Button';
 import {CopyTextToClipboard} from '@/components/kit/buttons/CopyTextToClipboard';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -49,7 +49,7 @@ export function VerifyPage({route}: TwoFactorAuthPageProps) {
             title={translate('twoFactorAuth.headerTitle')}
             onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_2FA_ROOT.getRoute(backTo, forwardTo))}
         >
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
+            <FormScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
                 <Text role="heading" style={styles.textHeadlineH1}>
                     {translate('twoFactorAuth.scanCode')}
                 </Text>
@@ -65,7 +65,7 @@ export function VerifyPage({route}: TwoFactorAuthPageProps) {
                 <CopyTextToClipboard text={secret.match(KEY_GROUP)?.join(' ')} urlToCopy={secret} textStyles={styles.textStrong} />
                 <Text>{translate('twoFactorAuth.enterCode')}</Text>
                 <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable />
-            </ScrollView>
+            </FormScrollView>
             <FixedFooter>
                 <Button
                     success
