@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {buildChat} from '../builders';
 import type {Records} from '../Records';
+import {replaceShownChat} from '../workspaces/workspace';
 
 const {CHAT_TYPE, VISIBILITY, WORKSPACE_CHAT_ROOMS, WRITE_CAPABILITIES} = CONST.REPORT;
 
@@ -13,8 +14,13 @@ type RoomIDs = {announceChatReportID?: string; announceCreatedReportActionID?: s
 export function beginAnnounceRoom(records: Records, {id, name}: Policy, now: string, ids: RoomIDs): void {
     const {store} = records;
     const members = store.listPolicyMembers(id);
-    const hasRoom = store.listReportsOfPolicy(id).some(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_ANNOUNCE && !parentReportID);
-    if (members.length < 3 || hasRoom) {
+    const earlier = store.listReportsOfPolicy(id).find(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_ANNOUNCE && !parentReportID);
+    if (earlier) {
+        // Two admins may have invited the third member, not knowing of each other.
+        replaceShownChat(records, earlier, ids.announceChatReportID);
+        return;
+    }
+    if (members.length < 3) {
         return;
     }
     const room = buildChat(now, members, {

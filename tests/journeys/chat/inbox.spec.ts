@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {TestClient} from '../../../server/testing';
 import {CONST} from '../../../src/CONST';
 import {KORUNDKEYS} from '../../../src/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '../../../src/korund/types';
+import {memberKey, mergeUpdate, setUpdate} from '../../../src/korund/types';
 import {expectAccessible} from '../accessibility';
 import {type App, describeSizes, expect, test} from '../app';
 
@@ -97,10 +97,12 @@ describeSizes('the inbox', (size) => {
     test('many chats bring focus mode, once; a long list keeps its place and follows the keys', async ({app}) => {
         const {page} = app;
         const {accounts, store} = app.server.services;
-        store.setOwn(accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.NVP_TRY_FOCUS_MODE, false);
         await app.signIn(MAYA);
         await expect(rowOf(page, /^Studio lunch/)).toBeVisible();
         await addGroups(app, 60);
+        // Nobody has offered it to her yet.
+        store.setOwn(accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.NVP_TRY_FOCUS_MODE, false);
+        await app.order({do: 'tell', login: MAYA, korundData: [setUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false)]});
         await page.getByRole('button', {name: 'Got it'}).click();
         await expect(rowOf(page, /^Priya Raman \(unread/)).toBeVisible();
         await expect(rowOf(page, /^(Studio lunch|Group)/)).toHaveCount(0);

@@ -183,6 +183,30 @@ test('a refused upload says so in its own row, and the next one goes on', async 
     await expect(getRows(page).filter({hasText: 'my-second.txt'})).not.toContainText('Unexpected error');
 });
 
+test('a picture that was refused is still there in another window, until its row is closed', async ({app}) => {
+    const {page: firstPage} = app;
+    await openRoom(app);
+    await app.order({do: 'refuse', command: 'AddComment', times: 1});
+    await pick(firstPage, [picture('my-lunch.jpg')]);
+    await send(firstPage);
+    await expect(getRows(firstPage).last()).toContainText('Unexpected error posting the comment');
+    const countKept = (page: Page) => page.evaluate(async () => (await (await caches.open('refused-files')).keys()).length);
+    await expect.poll(() => countKept(firstPage)).toBe(1);
+
+    // Only with its page does the picture's first address go.
+    const page = await firstPage.context().newPage();
+    await firstPage.close();
+    await page.goto(`${app.server.url}r/${INSPIRATION_ROOM_ID}`);
+    const row = getRows(page).last();
+    await expect(row.getByRole('img', {name: 'my-lunch.jpg'}).locator('img')).toHaveJSProperty('naturalWidth', 600);
+    await row.getByRole('button', {name: /my-lunch\.jpg/}).click();
+    await expect(getPreview(page).locator('img').first()).toHaveJSProperty('naturalWidth', 600);
+    await page.goBack();
+    await row.getByRole('button', {name: 'Dismiss'}).click();
+    await expect(getRows(page).filter({hasText: 'Unexpected error'})).toHaveCount(0);
+    await expect.poll(() => countKept(page)).toBe(0);
+});
+
 test('on an expense a second zone takes the first dropped file as its receipt', async ({app}) => {
     const {page, server} = app;
     const [transactionID, threadID] = [createID(), createID()];

@@ -1,8 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
 import {useFileLoading} from '@/hooks/attachments/useFileLoading';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {isLocalFile} from '@/libs/ui/fileAddresses';
 import {StyleVariables} from '@/styles';
 import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
 import {type ImageSize, ImageWithSizeCalculation} from './ImageWithSizeCalculation';
@@ -68,6 +70,11 @@ export function ThumbnailImage({
             )}
             {children ??
                 (!isShown && <Icon src={isOffline ? 'OfflineCloud' : 'Gallery'} width={StyleVariables.iconSizeLarge} height={StyleVariables.iconSizeLarge} />)}
+            {!isShown && isLocalFile(url) && (
+                <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.textLabelSupporting, styles.ph3]}>
+                    {altText}
+                </Text>
+            )}
             {isDeleted && <AttachmentDeletedIndicator />}
         </View>
     );

@@ -5,6 +5,7 @@ import {useFileLoading} from '@/hooks/attachments/useFileLoading';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getFileName, isLocalFile} from '@/libs/ui/fileAddresses';
+import {useReadableAddress} from '../useReadableAddress';
 import {AttachmentViewVideo} from './AttachmentViewVideo';
 import {DefaultAttachmentView} from './DefaultAttachmentView';
 import {getAttachmentKind} from './getAttachmentKind';
@@ -22,7 +23,8 @@ type AttachmentViewProps = {attachment: Attachment; isFocused: boolean};
 export function AttachmentView({attachment, isFocused}: AttachmentViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {source, previewSource, file, isAuthTokenRequired, ownerID} = attachment;
+    const {previewSource, file, isAuthTokenRequired, ownerID} = attachment;
+    const source = useReadableAddress(attachment.source) ?? attachment.source;
     const {hasFailed, isOffline, fail, retry} = useFileLoading(source, isAuthTokenRequired);
     const download = useDownloadAttachment({isAuthTokenRequired});
     const isDownloading = useIsDownloading(source);

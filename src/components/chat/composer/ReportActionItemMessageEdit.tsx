@@ -50,7 +50,7 @@ export function ReportActionItemMessageEdit({action, draftMessage, reportID, ori
     };
 
     const saveText = (text: string) => {
-        saveReportActionDraft(reportID, action, text);
+        saveReportActionDraft(reportID, action, text, true);
         validateWhileTyping(text, {reportID: originalReportID});
     };
 

@@ -44,6 +44,17 @@ test.each<[string, Partial<Report>, number | undefined, RegExp | undefined]>([
     expect(container.textContent).toMatch(banner ?? /^\W*$/);
 });
 
+test('what somebody was writing can be copied when the box gives way', async () => {
+    await signInWith({workspaces: [aWorkspace()], reports: [aRoom({reportID: '1'})]}, BEN);
+    await Korund.set(DRAFT, 'Half a thought');
+    await renderInApp(<ReportFooter reportID="1" />);
+    expect(screen.queryByRole('button', {name: /Copy/})).toBeNull();
+    await act(() => Korund.merge(memberKey(COLLECTION.REPORT, '1'), {writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS}));
+    expect(getBoxes()).toEqual([]);
+    expect(screen.getByText('Half a thought')).toBeTruthy();
+    expect(screen.getByRole('button', {name: /Copy/})).toBeTruthy();
+});
+
 test('a draft comes back as it was and tells nobody; two boxes of one chat hold the same text', async () => {
     await signInWith({reports: [aDM()]});
     await Korund.set(DRAFT, '😀');

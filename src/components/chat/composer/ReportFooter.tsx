@@ -9,6 +9,7 @@ import {setShouldShowComposeInput} from '@/libs/actions/Composer';
 import {ComposerFocusController} from '@/libs/ui/ComposerFocusController';
 import {FooterBanner} from './banners/FooterBanner';
 import {getFooterReason, isBlockedFromChatSelector} from './banners/footerReason';
+import {StrandedDraft} from './banners/StrandedDraft';
 import {ReportActionCompose} from './ReportActionCompose';
 
 const IS_BLOCKED = {selector: isBlockedFromChatSelector};
@@ -31,6 +32,7 @@ export const ReportFooter = memo(function ReportFooter({reportID}: {reportID: st
     if (reason) {
         return (
             <>
+                {reason !== 'unavailable' && <StrandedDraft reportID={reportID} />}
                 <FooterBanner reportID={reportID} reason={reason} />
                 <OfflineIndicator />
             </>

@@ -70,7 +70,9 @@ const forMessage =
 const isRouted = (action: ReportAction) => action.actionName === CONST.REPORT.ACTIONS.TYPE.DYNAMIC_EXTERNAL_WORKFLOW_ROUTED;
 const isOpenToChanges = ({isArchivedRoom, isHoravelReport}: MenuSubject) => !isArchivedRoom && !isHoravelReport;
 const isMoney = (action: ReportAction): boolean => isMoneyRequestAction(action) || isReportPreviewAction(action);
-const isStillUploading = (action: ReportAction) => getReportActionHtml(action).includes(CONST.ATTACHMENT_OPTIMISTIC_SOURCE_ATTRIBUTE);
+/** The file of a refused message is nowhere else, perhaps: it may have been pasted. */
+const isStillUploading = (action: ReportAction) =>
+    !isRefusedAction(action) && getReportActionHtml(action).includes(CONST.ATTACHMENT_OPTIMISTIC_SOURCE_ATTRIBUTE);
 const isFollowed = (action: ReportAction) => getChildReportNotificationPreference(action) !== CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN;
 
 /** The server doesn't have it, so nobody can answer it or follow a link to it. */

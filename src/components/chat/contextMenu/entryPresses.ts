@@ -1,6 +1,6 @@
 import {getAttachmentDetails} from '@/components/attachments/getAttachmentDetails';
 import {downloadAttachment} from '@/libs/actions/downloadAttachment';
-import {deleteReportActionDraft, navigateToAndOpenChildReport, saveReportActionDraft, toggleSubscribeToChildReport} from '@/libs/actions/Report';
+import {deleteReportActionDraft, navigateToAndOpenChildReport, saveReportActionDraft, toggleSubscribeToChildReport, toMarkdown} from '@/libs/actions/Report';
 import {getKnownEnvironmentURL} from '@/libs/base/Environment';
 import {getReportActionHtml, isAddCommentAction} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction, getChildReportNotificationPreference} from '@/libs/model/ReportUtils';
@@ -64,7 +64,7 @@ export function getCopiedMessage({reportAction, originalReportID}: PressPayload)
         return '';
     }
     const {text, html} = describeReportAction(reportAction, {report: getReport(originalReportID)});
-    return isAddCommentAction(reportAction) ? Parser.htmlToMarkdown(html) : text;
+    return isAddCommentAction(reportAction) ? toMarkdown(html) : text;
 }
 
 export const getMessageLink = ({originalReportID, reportActionID}: PressPayload): string =>

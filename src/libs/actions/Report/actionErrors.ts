@@ -8,11 +8,13 @@ import {getReport, getReportMetadata} from '@/libs/records/reports';
 import type {Maybe, ReportAction} from '@/types';
 import {mergeActionUpdate} from './actionUpdates';
 import {deleteReport} from './deleteReport';
+import {forgetFileOf} from './unsentFile';
 
 const {REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 
 /** What never reached the server goes with its error, and so does what it has brought along. */
 function removeUnsentAction(reportID: string, action: ReportAction): void {
+    forgetFileOf(action);
     const transactionID = getLinkedTransactionID(action);
     if (transactionID) {
         Korund.set(memberKey(TRANSACTION, transactionID), null);

@@ -35,7 +35,9 @@ import {ROUTES} from '@/ROUTES';
 import type {ApiRequest, ConflictActionData, Maybe, Message, Report, ReportAction} from '@/types';
 import {countReply, mergeActionUpdate, mergeReportUpdate, optimisticReportLastData, withAllActionsOf} from './actionUpdates';
 import {addComment} from './addComment';
+import {deleteReportActionDraft} from './drafts';
 import {handleUserDeletedLinksInHtml} from './editedLinks';
+import {forgetFileOf} from './unsentFile';
 
 const {MODERATION, RED_BRICK_ROAD_PENDING_ACTION: PENDING} = CONST;
 
@@ -108,9 +110,11 @@ export function deleteReportComment(
         return;
     }
     clearByKey(reportActionID);
+    deleteReportActionDraft(reportID, reportAction);
     withAllActionsOf(originalReportID, () => {
         const action = getReportAction(originalReportID, reportActionID) ?? reportAction;
         if (isRefusedAction(action)) {
+            forgetFileOf(action);
             Korund.update([mergeActionUpdate(originalReportID, reportActionID, null)]);
             return;
         }
@@ -199,7 +203,9 @@ export function editReportComment(
             ...(lastAction?.reportActionID === reportActionID ? [mergeReportUpdate(reportID, {lastMessageText: formatReportLastMessageText(text)})] : []),
         ];
         const parameters = {reportID, reportComment: html, reportActionID};
-        const reopenEditor = mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_DRAFTS, reportID), {[reportActionID]: {message: newMarkdown}});
+        const reopenEditor = mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_DRAFTS, reportID), {
+            [reportActionID]: {message: newMarkdown, isTyped: true},
+        });
         write(
             WRITE_COMMANDS.UPDATE_COMMENT,
             parameters,

@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund, memberKey} from '@/korund';
 import {buildOptimisticChatReport, getOriginalReportID} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import type {Maybe, Report, ReportAction} from '@/types';
+import type {Maybe, Report, ReportAction, ReportActionDrafts} from '@/types';
 
 const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
 
@@ -11,16 +11,23 @@ export function saveReportDraftComment(reportID: string, text: Maybe<string>, ca
     isSaved(Korund.set(memberKey(REPORT_DRAFT_COMMENT, reportID), text || null)).then(() => callback?.());
 }
 
-function setActionDraft(reportID: string | undefined, reportAction: ReportAction, draft: {message: string} | null): void {
+/** Several texts as one that can be sent. */
+export const joinWords = (texts: ReadonlyArray<string | undefined>): string => texts.filter((text) => text?.trim()).join('\n\n');
+
+function setActionDraft(reportID: string | undefined, reportAction: ReportAction, draft: ReportActionDrafts[string] | null): void {
     const originalReportID = getOriginalReportID(reportID, reportAction);
     if (originalReportID) {
         Korund.merge(memberKey(REPORT_ACTIONS_DRAFTS, originalReportID), {[reportAction.reportActionID]: draft});
     }
 }
 
-/** A comment with a draft shows its editor, also when the text is empty. */
-export function saveReportActionDraft(reportID: string | undefined, reportAction: ReportAction, markdown: string): void {
-    setActionDraft(reportID, reportAction, {message: markdown});
+/**
+ * A comment with a draft shows its editor, also when the text is empty.
+ *
+ * @param isTyped it is not just the text of the comment, so it must not get lost
+ */
+export function saveReportActionDraft(reportID: string | undefined, reportAction: ReportAction, markdown: string, isTyped = false): void {
+    setActionDraft(reportID, reportAction, {message: markdown, isTyped});
 }
 
 export function deleteReportActionDraft(reportID: string | undefined, reportAction: ReportAction): void {

@@ -29,4 +29,5 @@ export * from './rooms';
 export * from './search';
 export * from './settings';
 export * from './threads';
+export * from './unsentWords';
 export * from './whispers';

@@ -1,10 +1,15 @@
 import {CONST} from '@/CONST';
 import {Log} from '@/libs/base/Log';
-import {getMovedReportID, getOneTransactionThreadReportID, isDeletedAction, isWhisperActionTargetedToOthers} from '@/libs/model/ReportActionsUtils';
+import {
+    getMovedReportID,
+    getOneTransactionThreadReportID,
+    isDeletedAction,
+    isWhisperActionTargetedToOthers,
+    wasActionTakenByCurrentUser,
+} from '@/libs/model/ReportActionsUtils';
 import {getReportNotificationPreference} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {LocalNotification, navigateFromNotification} from '@/libs/services/LocalNotification';
@@ -36,7 +41,7 @@ function findReasonForSilence(reportID: string, action: Maybe<ReportAction>): st
     if (preference !== CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS) {
         return `No notification because user preference is to be notified: ${preference}`;
     }
-    if (action?.actorAccountID === getCurrentUserAccountID()) {
+    if (wasActionTakenByCurrentUser(action)) {
         return 'No notification because comment is from the currently logged in user';
     }
     const reasonOnScreen = findReasonOnScreen(reportID);

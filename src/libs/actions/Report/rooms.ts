@@ -44,8 +44,8 @@ export function addPolicyReport(room: Report): void {
     Navigation.dismissModalWithReport({reportID});
 }
 
-export function setNewRoomFormLoading(isLoading = true): void {
-    Korund.merge(NEW_ROOM_FORM, {isLoading});
+export function setNewRoomFormLoading(): void {
+    Korund.merge(NEW_ROOM_FORM, {isLoading: true});
 }
 
 export function clearNewRoomFormError(): void {

@@ -7,6 +7,7 @@ import {TableListItem} from '@/components/kit/lists/SelectionList';
 import {SelectionListWithModal} from '@/components/kit/lists/SelectionListWithModal';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useFilteredSelection} from '@/hooks/lists/useFilteredSelection';
+import {useHandleSelectionMode} from '@/hooks/lists/useHandleSelectionMode';
 import {useMobileSelectionMode} from '@/hooks/lists/useMobileSelectionMode';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -60,6 +61,7 @@ function Members({report, route}: ChatPageProps) {
         isParticipantSelectable,
     );
     const selected = members.filter(({accountID}) => selection.includes(accountID));
+    useHandleSelectionMode(selected);
     const canSelectMultiple = canRemove && (isSelectionModeOn || !isSmallScreenWidth);
 
     const endSelection = () => {

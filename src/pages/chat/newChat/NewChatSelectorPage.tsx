@@ -6,7 +6,7 @@ import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {TabSelector} from '@/components/kit/layout/TabSelector';
 import {FocusTrapContainerElement} from '@/components/kit/wrappers/FocusTrap';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {clearGroupDraft, setNewRoomFormLoading} from '@/libs/actions/Report';
+import {clearGroupDraft, clearNewRoomFormError} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
 import {WorkspaceNewRoomPage} from '../newRoom/WorkspaceNewRoomPage';
 import {NewChatPage, type TabPageHandle} from './NewChatPage';
@@ -20,7 +20,7 @@ export function NewChatSelectorPage() {
     const [tabBar, setTabBar] = useState<Element | null>(null);
     const [activeTab, setActiveTab] = useState<Element | null>(null);
 
-    useEffect(() => setNewRoomFormLoading(false), []);
+    useEffect(clearNewRoomFormError, []);
     // A group that was given up is not offered again the next time.
     useEffect(() => clearGroupDraft, []);
 

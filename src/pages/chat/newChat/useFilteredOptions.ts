@@ -8,7 +8,9 @@ import {createFilteredOptionList, DEFAULT_MAX_RECENT_REPORTS} from '@/libs/model
 export function useFilteredOptions({maxRecentReports = DEFAULT_MAX_RECENT_REPORTS, enabled = true, includeP2P = true, batchSize = 100} = {}) {
     const [limit, setLimit] = useState(maxRecentReports);
     const {options, hasMore} = useComputed(() => {
-        if (!enabled || !Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST)) {
+        // Without a connection nobody else will come, but an address can be typed.
+        const arePeopleComing = !Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) && !Korund.getField(KORUNDKEYS.NETWORK, 'isOffline');
+        if (!enabled || arePeopleComing) {
             return {options: null, hasMore: false};
         }
         return {
