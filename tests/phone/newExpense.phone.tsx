@@ -100,6 +100,20 @@ test('a trip with a stop is priced at another rate', async () => {
     await expectArrival(MAYA, -1199);
 });
 
+test('a typed distance stays with the workspace and rate that were chosen when somebody comes back for it', async () => {
+    await begin('Track distance');
+    await press('Manual');
+    await phone.type('Distance', '100,5');
+    await press('Next', 'Submits to Maya Lindqvist', 'Tidewater Festival', 'Rate', 'Van');
+    await phone.see('Create $110.55 expense');
+    await phone.pressBack();
+    await phone.seeNo('IOURequestStepConfirmation');
+    await phone.type('Distance', '120');
+    await press('Next');
+    await confirm('Create $132.00 expense', '$132.00');
+    await expectArrival(MAYA, -13200);
+});
+
 test('a bill is split among three with one share typed', async () => {
     await begin('Split expense', '100');
     await press('Next', MAYA, PRIYA, 'Next (2)');

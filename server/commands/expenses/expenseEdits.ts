@@ -62,8 +62,11 @@ function findTax(policy: Policy | undefined, edited: Transaction, spent: number,
 /** Saves an edit of an expense that this person may make. */
 export function applyEdit(call: Call, old: Transaction, report: Report | undefined, edit: Edit, more: ExpenseChange = {}): void {
     const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = edit;
-    const spent = amount ?? toStoredAmount(report, getStoredAmount(old));
-    if (isManagedCardTransaction(old) && (spent !== toStoredAmount(report, getStoredAmount(old)) || (currency ?? getCurrency(old)) !== getCurrency(old))) {
+    const paid = toStoredAmount(report, getStoredAmount(old));
+    const spent = amount ?? paid;
+    // What the company has paid already is not paid to anybody once more.
+    const isAnew = spent !== paid || (currency ?? getCurrency(old)) !== getCurrency(old) || (!!reimbursable && !old.reimbursable);
+    if (isManagedCardTransaction(old) && isAnew) {
         throw Refusal.notAllowed(`What a card has paid for expense "${old.transactionID}" cannot be changed.`);
     }
     requireConvertible(report, currency ?? getCurrency(old));
@@ -146,7 +149,7 @@ function findPricingPolicy(call: Call, report: Report | undefined, rateID: strin
     const policyIDs = report ? [report.policyID ?? ''] : call.store.listPoliciesOf(call.accountID);
     const policy = policyIDs.map((policyID) => call.store.getPolicy(policyID)).find((one) => getDistanceRateCustomUnitRate(one, rateID));
     if (!policy) {
-        throw new Refusal(`There is no rate "${rateID}" for this expense. Choose another.`);
+        throw new Refusal(`There is no rate "${rateID}" for this expense. Choose another.`, {reason: CONST.REFUSAL_REASON.RATE_GONE});
     }
     return policy;
 }

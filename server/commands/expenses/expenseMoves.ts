@@ -2,7 +2,6 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
-import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
 import {isDeleted, updateLastMessage} from '../../records/chats/chats';
@@ -89,10 +88,7 @@ function removeBareReport(call: Call, report: Report): void {
 
 /** @param shouldDeleteReport its report goes too, when nothing else is on it */
 export function deleteExpense(call: Call, transactionID: string, shouldDeleteReport = false): {korundData: KorundUpdate[]} {
-    const {transaction, report} = findExpense(call, transactionID, 'delete');
-    if (!canDeleteCardTransactionByLiabilityType(transaction)) {
-        throw Refusal.notAllowed(`Expense "${transactionID}" was paid with the company's card, and has to stay.`);
-    }
+    const {report} = findExpense(call, transactionID, 'delete');
     removeExpense(call, transactionID, report);
     if (!report || !shouldDeleteReport) {
         return answerAbout(call, [], report?.reportID);

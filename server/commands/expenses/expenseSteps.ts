@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getSmallestStoredAmount} from '@/common/currency';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Receipt, RefusalReason, Report, Transaction, WaypointCollection} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
@@ -317,6 +318,9 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     // What has been split is changed through its parts.
     if (!isAllowed || transaction.reportID === SPLIT_REPORT_ID) {
         throw Refusal.notAllowed(`It is not for you to ${right} expense "${transactionID}".`, isOwn && report ? getReasonOfProgress(call, report) : undefined);
+    }
+    if (right === 'delete' && !canDeleteCardTransactionByLiabilityType(transaction)) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" was paid with the company's card, and has to stay.`);
     }
     if (report) {
         requireWorkspaceMember(call, report);

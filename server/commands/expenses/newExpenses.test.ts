@@ -39,20 +39,20 @@ type Fields = Parameters<TestClient['send']>[1];
 const newIDs = (...names: string[]) => Object.fromEntries(names.map((name) => [name, createID()]));
 const anExpense = () => ({transactionID: createID(), reportActionID: createID(), amount: 900, currency: 'USD', created: '2026-01-07'});
 
-/** The stored amount, or the code of the refusal. */
-async function attempt(client: TestClient, name: Parameters<TestClient['send']>[0], fields: Fields & {transactionID: string}): Promise<number | undefined> {
-    const {jsonCode} = await client.send(name, fields);
-    return jsonCode === 200 ? server.services.store.getTransaction(fields.transactionID)?.amount : jsonCode;
+/** The stored amount, or why there is none: the reason that the person is told, else the code. */
+async function attempt(client: TestClient, name: Parameters<TestClient['send']>[0], fields: Fields & {transactionID: string}) {
+    const {jsonCode, reason} = await client.send(name, fields);
+    return jsonCode === 200 ? server.services.store.getTransaction(fields.transactionID)?.amount : (reason ?? jsonCode);
 }
 
 const [DESTINATION, DAY] = ['A1B2C3D4E5F60021', 'A1B2C3D4E5F600210'];
 
-test.each<[string, Fields, number]>([
+test.each<[string, Fields, number | string]>([
     ["the workspace's rate, whatever was sent", {subRates: `[{"id": "${DAY}", "quantity": 2, "rate": 999999}]`, currency: 'GBP'}, -12_000],
-    ['a line that the destination lacks', {subRates: '[{"id": "yacht", "quantity": 1, "rate": 1}]'}, 400],
+    ['a line that the destination lacks', {subRates: '[{"id": "yacht", "quantity": 1, "rate": 1}]'}, 'rateGone'],
     ['less than no days', {subRates: `[{"id": "${DAY}", "quantity": -1}]`}, 400],
     ['no lines', {subRates: '[]'}, 400],
-    ['an unknown destination', {customUnitRateID: 'MOON'}, 400],
+    ['an unknown destination', {customUnitRateID: 'MOON'}, 'rateGone'],
 ])('per diem with %s', async (_what, change, outcome) => {
     const days = {
         customUnitRateID: DESTINATION,
@@ -82,7 +82,7 @@ test('only an admin sends invoices, to somebody else, and never into another cha
         await send(maya, {receiverEmail: 'maya@example.com'}),
         await send(maya, {receiverInvoiceRoomID: place.chatReportID}),
         await send(maya, {receiverEmail: 'leo@example.com'}),
-    ]).toEqual([403, 400, 400, -900]);
+    ]).toEqual(['notAllowed', 400, 400, -900]);
 });
 
 test('a tracked expense is moved by its owner, once', async () => {
@@ -90,7 +90,7 @@ test('a tracked expense is moved by its owner, once', async () => {
     await priya.send('TrackExpense', expense);
     const ids = ['moneyRequestReportID', 'moneyRequestPreviewReportActionID', 'reportPreviewReportActionID', 'modifiedExpenseReportActionID'];
     const move = (client: TestClient) => attempt(client, 'AddTrackedExpenseToPolicy', {...expense, ...newIDs(...ids), policyID: place.policyID});
-    expect([await move(maya), await move(priya), await move(priya), await move(maya)]).toEqual([404, -900, 403, 403]);
+    expect([await move(maya), await move(priya), await move(priya), await move(maya)]).toEqual(['gone', -900, 'notAllowed', 'notAllowed']);
 });
 
 test('the question about a tracked expense comes after it', async () => {

@@ -39,12 +39,15 @@ export const perDiemCommands = [
             const unit = policy.arePerDiemRatesEnabled ? getPerDiemCustomUnit(policy) : undefined;
             const destination = unit?.rates?.[customUnitRateID];
             if (place.chat.policyID !== policyID || !unit || !destination || destination.enabled === false) {
-                throw new Refusal(`The workspace of this chat has no per-diem rate "${customUnitRateID}".`);
+                throw new Refusal(`The workspace of this chat has no per-diem rate "${customUnitRateID}".`, {reason: CONST.REFUSAL_REASON.RATE_GONE});
             }
             const subRates = lines.map(({id: subRateID, quantity}) => {
                 const known = destination.subRates?.find((subRate) => subRate.id === subRateID);
-                if (!known || quantity <= 0 || quantity > LARGEST_QUANTITY) {
-                    throw new Refusal(`"${subRateID}" cannot be claimed ${quantity} times for this destination.`);
+                if (!known) {
+                    throw new Refusal(`The destination has no line "${subRateID}".`, {reason: CONST.REFUSAL_REASON.RATE_GONE});
+                }
+                if (quantity <= 0 || quantity > LARGEST_QUANTITY) {
+                    throw new Refusal(`"${subRateID}" cannot be claimed ${quantity} times.`);
                 }
                 return {id: subRateID, name: known.name, rate: known.rate, quantity};
             });

@@ -1,5 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {policyOf} from '../../records/reports/moneyReports';
@@ -37,12 +39,18 @@ function findTarget(call: Call, report: Report, policyID: string, {policyExpense
     return {policy, chat};
 }
 
-/** The report and its chat as they are now, as far as the mover is in them. */
+/** The report and its chats as they are now, as far as the mover is in them. Whether one of them waits for the mover was only a guess of the app. */
 function answerAfterMove(call: Call, report: Report): Answer {
     const {store, accountID} = call;
-    const reportIDs = [report.reportID, readAgain(call, report).chatReportID ?? ''].filter((reportID) => store.isReportMember(reportID, accountID));
+    const isSeen = (reportID: string | undefined): reportID is string => !!reportID && store.isReportMember(reportID, accountID);
+    const {chatReportID} = readAgain(call, report);
+    const reportIDs = [report.reportID, chatReportID].filter(isSeen);
     markAsRead(call, ...reportIDs);
-    return {korundData: reportIDs.flatMap((reportID) => describeReport(store, accountID, reportID))};
+    const marks = [report.chatReportID, chatReportID].filter(isSeen).map((chatID) => {
+        const key = memberKey(KORUNDKEYS.COLLECTION.REPORT, chatID);
+        return mergeUpdate(key, {hasOutstandingChildRequest: !!store.getFor(accountID, key)?.hasOutstandingChildRequest});
+    });
+    return {korundData: [...reportIDs.flatMap((reportID) => describeReport(store, accountID, reportID)), ...marks]};
 }
 
 const changeParameters = {reportID: id, policyID: id, reportPreviewReportActionID: id, changePolicyReportActionID: id};

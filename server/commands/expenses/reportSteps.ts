@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {describeLastMessage} from '../../records/Records';
-import {exportByItself} from '../../records/reports/accountingExports';
+import {exportByItself, takeExportAlong} from '../../records/reports/accountingExports';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/reports/expenseReports';
 import {getReasonOfState} from '../../records/reports/moneyReports';
 import {letAdminsFollow, listExpenses} from '../../records/reports/reportPlaces';
@@ -88,6 +88,7 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         previewActionID: sent.optimisticHoldActionID,
         createdActionID: sent.optimisticHoldCreatedActionID,
     });
+    takeExportAlong(records, report, reportID, now);
     const newIDs = new Map(sent.optimisticHoldReportExpenseActionIDs?.map((ids) => [ids.oldReportActionID, ids.optimisticReportActionID]));
     for (const {transactionID} of held) {
         moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));

@@ -394,6 +394,8 @@ type ReportParameters = {
         type: 'MANUAL';
         /** {reportID: reportActionID} */
         optimisticReportActions: JsonText;
+        /** The person knows that it is in the books already. Without this, a report that somebody else has just exported is refused. */
+        isAgain?: boolean;
     };
     /** [{reportID, label, optimisticReportActionID}] */
     [WRITE_COMMANDS.MARK_AS_EXPORTED]: {markedManually: boolean; data: JsonText};

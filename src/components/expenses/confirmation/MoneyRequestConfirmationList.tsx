@@ -68,7 +68,7 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
         setRefusedKey(undefined);
     }
     const excess = sharerIDs ? getDraftShares(transaction, sharerIDs).excess : 0;
-    const formError = error && refusedKey ? {row: error.row, text: describeError(error, transaction, excess, translate)} : undefined;
+    const formError = error && refusedKey ? {row: error.row, place: error.place, text: describeError(error, transaction, excess, translate)} : undefined;
     const sharesKey = excess > 0 ? 'confirmation.sharesOver' : 'confirmation.sharesUnder';
     const shareHint = iouType === TYPE.SPLIT && form.workspaceChat && !isReadOnly ? translate('confirmation.workspaceShare') : undefined;
     const accountant = action === ACTION.SHARE ? transaction.accountant?.login : undefined;

@@ -16,7 +16,7 @@ import type {MoneyRequestConfirmationListProps} from './types';
 
 const ICONS = ['Stopwatch', 'CalendarSolid'] as const;
 
-export type ShownError = {row: ConfirmationRow; text: string};
+export type ShownError = {row: ConfirmationRow; place?: number; text: string};
 
 type FooterProps = MoneyRequestConfirmationListProps & {
     form: ConfirmationForm;
@@ -28,9 +28,9 @@ type FooterProps = MoneyRequestConfirmationListProps & {
     onRowPlaced: (field: string, top: number) => void;
 };
 
-/** Of several tag levels those with a tag are meant, and of the lines of a per diem the first. */
-function isMeant({field, place, title}: FieldRow, {row}: ShownError): boolean {
-    return field === row && (field !== 'tag' || !!title) && (field !== 'subrates' || place === 0);
+/** Of several tag levels those with a tag are meant, and of the lines of a per diem a single one. */
+function isMeant({field, place, title}: FieldRow, error: ShownError): boolean {
+    return field === error.row && (field !== 'tag' || !!title) && (field !== 'subrates' || place === (error.place ?? 0));
 }
 
 /** The receipt and the fields of an expense. A press on a row opens its step. */

@@ -1,8 +1,8 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import type {NumberWithSymbolFormHandle} from '@/components/kit/inputs/NumberWithSymbolForm';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {convertToBackendAmount, convertToDisplayString} from '@/libs/text/CurrencyUtils';
@@ -91,7 +91,7 @@ export function MoneyRequestAmountForm({
     const buttonText = submitButtonText ?? translate(isEditing ? 'common.save' : 'common.next');
 
     return (
-        <ScrollView contentContainerStyle={styles.flexGrow1} keyboardShouldPersistTaps="handled">
+        <FormScrollView>
             <MoneyRequestAmountInput
                 ref={inputRef}
                 moneyRequestAmountInputRef={entry}
@@ -112,6 +112,6 @@ export function MoneyRequestAmountForm({
                 belowInput={flipButton}
                 footer={renderSubmitControl?.(submit) ?? <Button success large text={buttonText} onPress={() => submit()} testID="next-button" />}
             />
-        </ScrollView>
+        </FormScrollView>
     );
 }

@@ -18,7 +18,7 @@ import {dismissErrorsOnCard, ensureExpenseThreadID, getReviewNavigationRoute} fr
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
 import {isExpenseReport, isInvoiceReport, isPolicyExpenseChat} from '@/libs/model/ReportUtils';
-import {isTransactionPendingDelete, removeSettledAndApprovedTransactions} from '@/libs/model/TransactionUtils';
+import {isTransactionPendingDelete, listReplaceable, removeSettledAndApprovedTransactions} from '@/libs/model/TransactionUtils';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
@@ -57,7 +57,7 @@ function KeepButton({transaction, action, violations}: {transaction: Transaction
     const {translate} = useLocalize();
     const [duplicates] = useTransactionsByID(listDuplicateIDs(violations));
     const [kept, open] = useComputed(
-        () => [removeSettledAndApprovedTransactions([transaction]), removeSettledAndApprovedTransactions(duplicates)] as const,
+        () => [removeSettledAndApprovedTransactions([transaction]), listReplaceable(duplicates)] as const,
         [transaction, duplicates],
     );
     if (kept.length === 0 || open.length === 0 || isTransactionPendingDelete(transaction)) {

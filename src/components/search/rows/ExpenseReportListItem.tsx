@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {AmountText, DateCell, ExportedToCell, getColumnSizes, StatusCell, TABLE_LINE, TextCell, WorkspaceCell} from '@/components/expenses/table';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Text} from '@/components/kit/basics/Text';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -95,6 +96,7 @@ function ReportSearchHeader({report}: {report: ReportRow}) {
 export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
     const {item, queryJSONHash, columns, canSelectMultiple, isSelectionModeEnabled, newTransactionID, onSelectRow, onCheckboxPress} = props;
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const {isLargeScreenWidth} = useResponsiveLayout();
     const ticks = useRowTicks(item);
     const spend = useSpend(item);
@@ -103,6 +105,7 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
     const open = () => onSelectRow(item);
     const action = <ActionCell {...props} isDisabled={isDisabled || isSelectionModeEnabled} goToItem={open} />;
     const checkbox = canSelectMultiple && <RowCheckbox ticks={ticks} isDisabled={isDisabled} onPress={() => onCheckboxPress(item)} />;
+    const hasFailedExport = item.action === CONST.SEARCH.ACTION_TYPES.EXPORT_TO_ACCOUNTING && !!item.hasExportError && !item.isExportedToIntegration;
     const label = joinLabel(item.reportName, item.formattedStatus, item.formattedFrom, spend.totalText);
 
     return (
@@ -126,6 +129,7 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
                     </>
                 )}
             </RowFrame>
+            {hasFailedExport && <DotIndicatorMessage type="error" messages={{export: translate('searchPage.exportFailed')}} style={[styles.ph3, styles.pt1]} />}
         </OfflineWithFeedback>
     );
 }

@@ -8,6 +8,7 @@ import {SearchContext} from '@/hooks/search/useSearchContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {draftKey, getDraftTransaction} from '@/libs/actions/IOU';
+import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {checkFileExists} from '@/libs/network/prepareRequestPayload';
 import {getTransaction} from '@/libs/records/transactions';
@@ -124,6 +125,14 @@ test('a required category and tag say so at their rows, and a category that the 
     await act(() => Korund.merge(draftKey(FIRST), {taxAmount: 100}));
     await press('Create $12.50 expense');
     expect(sent()).toMatchObject([{category: 'Meals', tag: 'Sales', amount: 1250}]);
+});
+
+test('the page closes where another window has made the expense of the draft meanwhile', async () => {
+    const close = jest.spyOn(Navigation, 'closeRHPFlow').mockImplementation(() => {});
+    await openWithDrafts([{}]);
+    await act(() => Korund.set(draftKey(FIRST), null));
+    await press('Create $12.50 expense');
+    expect([sent(), close.mock.calls.length]).toEqual([[], 1]);
 });
 
 test.each([

@@ -67,6 +67,12 @@ export function useConfirmDrafts({action, iouType, transactionID, reportID, back
         if (isUnderWay.current) {
             return;
         }
+        // All windows have one draft, and another one has made its expense already.
+        if (getFlowDrafts(transactionID).length === 0) {
+            Growl.error(translate('refusals.gone'));
+            Navigation.closeRHPFlow();
+            return;
+        }
         isUnderWay.current = true;
         // Without a file there is nothing to wait for, and drawing the page as busy would hold up the next one.
         if (getFlowDrafts(transactionID).some(({receipt}) => receipt?.source)) {

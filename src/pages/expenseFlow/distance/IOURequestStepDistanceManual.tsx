@@ -2,10 +2,9 @@ import {useRef, useState} from 'react';
 import {CONST} from '@/CONST';
 import {useFocusWithScreen} from '@/components/expenses/entry';
 import {Button} from '@/components/kit/buttons/Button';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle} from '@/components/kit/inputs/NumberWithSymbolForm';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {setMoneyRequestDistance, updateMoneyRequestDistance} from '@/libs/actions/IOU';
 import {convertToDistanceInMeters, getRoundedDistance} from '@/libs/model/DistanceRequestUtils';
@@ -15,7 +14,6 @@ import {getDistanceButtonKey, goOnFromDistanceStep} from './goOn';
 import {useDistanceUnit} from './useDistanceUnit';
 
 function ManualDistanceStep({step}: StepProps) {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {inputRef} = useFocusWithScreen();
     const entry = useRef<NumberWithSymbolFormHandle>(null);
@@ -23,7 +21,8 @@ function ManualDistanceStep({step}: StepProps) {
     const {transaction} = step;
     const unit = useDistanceUnit(step);
     const buttonKey = useComputed(() => getDistanceButtonKey(step), [step]);
-    const current = getRoundedDistance(convertToDistanceInMeters(transaction?.comment?.customUnit?.quantity ?? 0, unit), unit);
+    const {quantity, distanceUnit} = transaction?.comment?.customUnit ?? {};
+    const current = getRoundedDistance(convertToDistanceInMeters(quantity ?? 0, distanceUnit ?? unit), unit);
 
     const submit = () => {
         const distance = Number(entry.current?.getNumber());
@@ -52,7 +51,7 @@ function ManualDistanceStep({step}: StepProps) {
             testID="IOURequestStepDistanceManual"
             shouldShowNotFoundPage={!isManualDistanceRequest(transaction)}
         >
-            <ScrollView contentContainerStyle={styles.flexGrow1} keyboardShouldPersistTaps="handled">
+            <FormScrollView>
                 <NumberWithSymbolForm
                     ref={inputRef}
                     numberFormRef={entry}
@@ -68,7 +67,7 @@ function ManualDistanceStep({step}: StepProps) {
                     onSubmitEditing={submit}
                     footer={<Button success large text={translate(buttonKey)} onPress={submit} />}
                 />
-            </ScrollView>
+            </FormScrollView>
         </StepScreen>
     );
 }

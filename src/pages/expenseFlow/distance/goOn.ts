@@ -10,12 +10,18 @@ import {
     shouldSkipConfirmation,
     takeParticipantsFromReport,
 } from '../frame';
+import {chooseParticipants, getReceivers} from '../participants/chooseParticipants';
 
 const {TYPE} = CONST.IOU;
 
 /** Where a trip that was begun at the create button goes without asking. */
-export function findWorkspaceOfTrip({iouType, backTo}: Pick<Step, 'backTo' | 'iouType'>) {
+function findWorkspaceAhead({iouType, backTo}: Pick<Step, 'backTo' | 'iouType'>) {
     return iouType === TYPE.CREATE && !backTo ? findDefaultWorkspace() : undefined;
+}
+
+/** The workspace that prices the trip, as far as that is known. */
+export function findPricingPolicy({transaction, policy, ...step}: Pick<Step, 'backTo' | 'iouType' | 'policy' | 'transaction'>) {
+    return policy ?? (getReceivers(transaction).length > 0 ? undefined : findWorkspaceAhead(step)?.policy);
 }
 
 /** The button says so where it makes the expense. */
@@ -29,7 +35,14 @@ export function getDistanceButtonKey(step: Step): PlainTranslationKey {
 /** After the way of a new trip is known. Where its workspace is still open, the confirmation prices it. */
 export function goOnFromDistanceStep(step: Step): void {
     const {transactionID} = step;
-    const workspace = findWorkspaceOfTrip(step);
+    const workspace = findWorkspaceAhead(step);
+    const receivers = getReceivers(step.transaction);
+    if (workspace && receivers.length > 0) {
+        // Whoever comes back for the distance has said already whom it is for.
+        saveDraftPrice(transactionID, step.policy);
+        navigateToConfirmationPage({...step, ...chooseParticipants(step, receivers)});
+        return;
+    }
     if (workspace) {
         const {policy, chat} = workspace;
         sendDraftsToWorkspace([transactionID], workspace);

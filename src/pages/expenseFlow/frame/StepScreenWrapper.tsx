@@ -29,7 +29,11 @@ export function StepScreenWrapper({headerTitle, onBackButtonPress, shouldShowWra
     const drawBody = typeof children === 'function' ? children : (): ReactNode => children;
 
     if (!shouldShowWrapper) {
-        return <FullPageNotFoundView shouldShow={shouldShowNotFoundPage}>{drawBody(INSIDE_A_PAGE)}</FullPageNotFoundView>;
+        return (
+            <FullPageNotFoundView shouldShow={shouldShowNotFoundPage} shouldShowBackButton={false}>
+                {drawBody(INSIDE_A_PAGE)}
+            </FullPageNotFoundView>
+        );
     }
     return (
         <ScreenWrapper {...screen} shouldEnableMaxHeight={hasTouchScreen}>

@@ -13,6 +13,7 @@ import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {IOURequestStepAmount} from '../amount';
 import {IOURequestStepDescription, IOURequestStepMerchant} from '../fields';
+import {StepScreenWrapper} from './StepScreenWrapper';
 import type {StepParams, StepRouteProps} from './types';
 
 jest.mock('@/libs/network/API');
@@ -107,6 +108,16 @@ test.each([
 ])('%s is not found', async (_what, prepare) => {
     await renderInApp(<IOURequestStepMerchant route={{params: await prepare()}} />);
     expect(screen.getByTestId('FullPageNotFoundView')).toBeTruthy();
+});
+
+test('a tab that is not found has no way back of its own', async () => {
+    await renderInApp(
+        <StepScreenWrapper testID="step" headerTitle="Amount" onBackButtonPress={() => {}} shouldShowWrapper={false} shouldShowNotFoundPage>
+            {null}
+        </StepScreenWrapper>,
+    );
+    expect(screen.getByTestId('FullPageNotFoundView')).toBeTruthy();
+    expect(screen.queryByRole('button', {name: 'Back'})).toBeNull();
 });
 
 test.each([

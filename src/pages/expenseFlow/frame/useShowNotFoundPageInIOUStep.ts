@@ -1,9 +1,8 @@
 import {CONST} from '@/CONST';
 import {useComputed} from '@/hooks/store/useComputed';
-import {isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
+import {isMoneyRequestAction, wasActionTakenByCurrentUser} from '@/libs/model/ReportActionsUtils';
 import {canEditMoneyRequest} from '@/libs/model/ReportUtils';
 import {areRequiredFieldsEmpty} from '@/libs/model/TransactionUtils';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
@@ -20,7 +19,7 @@ function canEdit(iouType: string, reportActionID: string | undefined, report: Ma
         // The saved bill counts: what has been filled in since can be changed until it is sent
         const bill = getTransaction(transaction?.transactionID) ?? transaction;
         const billAction = getReportAction(report?.reportID, reportActionID || report?.parentReportActionID);
-        return !!billAction && billAction.actorAccountID === getCurrentUserAccountID() && areRequiredFieldsEmpty(bill, report);
+        return wasActionTakenByCurrentUser(billAction) && areRequiredFieldsEmpty(bill, report);
     }
     const expenseAction = getReportAction(report?.parentReportID, report?.parentReportActionID || reportActionID);
     return (

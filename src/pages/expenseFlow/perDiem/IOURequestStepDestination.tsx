@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
-import {BlockingView} from '@/components/kit/layout/BlockingViews';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {fetchPerDiemRates} from '@/libs/actions/Policy/rules/perDiemRates';
 import {getPerDiemCustomUnit} from '@/libs/model/PolicyUtils';
 import {getRateID} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -9,6 +9,7 @@ import type {Policy} from '@/types';
 import {leaveStep, type StepProps, StepScreen, takeParticipantsFromReport, withStep} from '../frame';
 import {DestinationPicker} from './DestinationPicker';
 import type {DestinationRow} from './destinationSections';
+import {NoPerDiemRates} from './NoPerDiemRates';
 import {enterWorkspace, saveDestination, takePerDiemUnit} from './perDiemDraft';
 
 type DestinationStepProps = StepProps & {
@@ -21,6 +22,7 @@ export function DestinationStep({step, explicitPolicy}: DestinationStepProps) {
     const {action, iouType, transaction, transactionID} = step;
     const policy = explicitPolicy ?? step.policy;
     const unit = getPerDiemCustomUnit(policy);
+    useEffect(() => fetchPerDiemRates(policy?.id), [policy?.id]);
     const needsUnit = step.place === 'draft' && !!unit && transaction?.comment?.customUnit?.customUnitID !== unit.customUnitID && !transaction?.category;
     useEffect(() => {
         if (needsUnit) {
@@ -46,7 +48,7 @@ export function DestinationStep({step, explicitPolicy}: DestinationStepProps) {
             {policy && unit && Object.keys(unit.rates ?? {}).length > 0 ? (
                 <DestinationPicker policyID={policy.id} selectedDestination={getRateID(transaction)} onSubmit={(row) => choose(unit.customUnitID, row)} />
             ) : (
-                <BlockingView icon="FolderOpen" title={translate('perDiemSteps.noRates')} subtitle={translate('expenseChoices.askAdmin')} />
+                <NoPerDiemRates />
             )}
         </StepScreen>
     );

@@ -19,6 +19,7 @@ import {EditForm} from '@/pages/frames/EditForm';
 import {ROUTES} from '@/ROUTES';
 import {type MoneyRequestSubrateForm, MoneyRequestSubrateFormInputIDs} from '@/types/form';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
+import {NoPerDiemRates} from './NoPerDiemRates';
 import {getQuantityErrorKey, readQuantity} from './quantity';
 
 function SubrateStep({step}: StepProps) {
@@ -59,6 +60,35 @@ function SubrateStep({step}: StepProps) {
         leaveStep(step);
     });
 
+    const renderForm = () => (
+        <EditForm
+            formID={KORUNDKEYS.FORMS.MONEY_REQUEST_SUBRATE_FORM}
+            validate={validate}
+            onSubmit={submit}
+            submitButtonText={translate(step.backTo ? 'common.save' : 'common.next')}
+        >
+            <View style={[styles.mhn5, styles.mb3]}>
+                <InputWrapper
+                    InputComponent={ValuePicker}
+                    inputID={subrateID}
+                    label={translate('common.subrate')}
+                    defaultValue={line?.id}
+                    items={offered.map(({id, name, rate}) => ({value: id, label: name, description: convertToDisplayString(rate, destination?.currency)}))}
+                />
+            </View>
+            <InputWrapper
+                InputComponent={TextInput}
+                inputID={quantityID}
+                label={translate('perDiemSteps.quantity')}
+                defaultValue={String(quantity)}
+                hint={tripDays > 0 ? translate('perDiemSteps.tripDays', {count: tripDays}) : ''}
+                inputMode={CONST.INPUT_MODE.NUMERIC}
+                maxLength={CONST.IOU.AMOUNT_MAX_LENGTH}
+            />
+            {!!line && !!step.backTo && <Button text={translate('perDiemSteps.removeSubrate')} style={[styles.alignSelfStart, styles.mt5]} onPress={remove} />}
+        </EditForm>
+    );
+
     return (
         <StepScreen
             step={step}
@@ -67,34 +97,7 @@ function SubrateStep({step}: StepProps) {
             shouldShowNotFoundPage={step.isEditing}
             testID="IOURequestStepSubrate"
         >
-            <EditForm
-                formID={KORUNDKEYS.FORMS.MONEY_REQUEST_SUBRATE_FORM}
-                validate={validate}
-                onSubmit={submit}
-                submitButtonText={translate(step.backTo ? 'common.save' : 'common.next')}
-            >
-                <View style={[styles.mhn5, styles.mb3]}>
-                    <InputWrapper
-                        InputComponent={ValuePicker}
-                        inputID={subrateID}
-                        label={translate('common.subrate')}
-                        defaultValue={line?.id}
-                        items={offered.map(({id, name, rate}) => ({value: id, label: name, description: convertToDisplayString(rate, destination?.currency)}))}
-                    />
-                </View>
-                <InputWrapper
-                    InputComponent={TextInput}
-                    inputID={quantityID}
-                    label={translate('perDiemSteps.quantity')}
-                    defaultValue={String(quantity)}
-                    hint={tripDays > 0 ? translate('perDiemSteps.tripDays', {count: tripDays}) : ''}
-                    inputMode={CONST.INPUT_MODE.NUMERIC}
-                    maxLength={CONST.IOU.AMOUNT_MAX_LENGTH}
-                />
-                {!!line && !!step.backTo && (
-                    <Button text={translate('perDiemSteps.removeSubrate')} style={[styles.alignSelfStart, styles.mt5]} onPress={remove} />
-                )}
-            </EditForm>
+            {destination?.subRates?.length ? renderForm() : <NoPerDiemRates />}
         </StepScreen>
     );
 }

@@ -11,11 +11,10 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {Korund} from '@/korund';
 import {completeSplitBill, setDraftSplitTransaction, splitDraftKey} from '@/libs/actions/IOU';
-import {getLinkedTransactionID, isSplitBillAction} from '@/libs/model/ReportActionsUtils';
+import {getLinkedTransactionID, isSplitBillAction, wasActionTakenByCurrentUser} from '@/libs/model/ReportActionsUtils';
 import {isPolicyExpenseChat} from '@/libs/model/ReportUtils';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
@@ -37,7 +36,7 @@ function findBill(reportID: string, reportActionID: string) {
         : sharers.map(({accountID, email}) => ({accountID, login: email, selected: true}));
     // The shares get their amounts from the scan, or from the payer in its place
     const isOpen = !!payer && payer.amount === undefined;
-    const isEditing = isOpen && action.actorAccountID === getCurrentUserAccountID();
+    const isEditing = isOpen && wasActionTakenByCurrentUser(action);
     return {
         ...{action, participants, isOpen, isEditing},
         transaction: (isEditing && Korund.get(splitDraftKey(bill.transactionID))) || bill,

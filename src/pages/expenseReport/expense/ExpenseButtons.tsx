@@ -19,7 +19,7 @@ import {setupMergeTransactionDataAndNavigate} from '@/libs/actions/MergeTransact
 import {navigateToDetailsPage} from '@/libs/actions/Report';
 import {getTransactionThreadPrimaryAction} from '@/libs/model/ReportPrimaryActionUtils';
 import {getSecondaryTransactionThreadActions} from '@/libs/model/ReportSecondaryActionUtils';
-import {isExpenseSplit, removeSettledAndApprovedTransactions} from '@/libs/model/TransactionUtils';
+import {isExpenseSplit, listReplaceable} from '@/libs/model/TransactionUtils';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
@@ -76,7 +76,12 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
 
     const removeHold = () => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : changeMoneyRequestHoldStatus(action));
     const keepThisOne = () => {
-        const duplicates = removeSettledAndApprovedTransactions(listDuplicateIDs(violations).map(getTransaction));
+        const duplicates = listReplaceable(listDuplicateIDs(violations).map(getTransaction));
+        if (duplicates.length === 0) {
+            // It is another one that has to stay, and the review offers that.
+            Navigation.goBack();
+            return;
+        }
         Navigation.navigate(getReviewNavigationRoute(Navigation.getActiveRoute(), threadID, transaction, duplicates));
     };
 

@@ -1,16 +1,15 @@
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {unapproveExpenseReport} from '@/libs/actions/IOU';
-import {getValidConnectedIntegration} from '@/libs/model/PolicyUtils';
-import {isExported} from '@/libs/model/ReportUtils';
-import {getPolicy} from '@/libs/records/policies';
+import {listActions} from '@/libs/model/ReportActionsUtils';
+import {getIntegrationNameFromExportMessage, hasReachedBooks} from '@/libs/model/ReportUtils';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {HeadsUp} from './HeadsUp';
 import type {Asking} from './types';
 
 export async function unapprove({report, translate, showConfirmModal}: Asking): Promise<void> {
-    if (isExported(getAllReportActions(report.reportID))) {
-        const connectionName = getValidConnectedIntegration(getPolicy(report.policyID));
-        const accountingIntegration = connectionName ? translate('workspace.accounting.connectionName', {connectionName}) : '';
+    const actions = listActions(getAllReportActions(report.reportID));
+    if (hasReachedBooks(actions, report)) {
+        const accountingIntegration = getIntegrationNameFromExportMessage(actions) ?? '';
         const {action} = await showConfirmModal({
             title: translate('reportHeader.unapproveReport'),
             prompt: <HeadsUp warning={translate('iou.unapproveWithIntegrationWarning', {accountingIntegration})} />,

@@ -7,8 +7,8 @@ import {getShownRecord, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Translate} from '@/languages';
-import {getOriginalMessage, isActionOfType} from '@/libs/model/ReportActionsUtils';
-import {getBase62ReportID, getSumText} from '@/libs/model/ReportUtils';
+import {getOriginalMessage, isActionOfType, listActions} from '@/libs/model/ReportActionsUtils';
+import {getBase62ReportID, getSumText, isFinishedExport} from '@/libs/model/ReportUtils';
 import {
     getBillable,
     getCardName,
@@ -61,11 +61,14 @@ export function ExportedToCell({reportID}: {reportID: string | undefined}) {
     const hash = useSnapshotHash();
     const text = useComputed(() => {
         const actions = reportID ? getShownRecord(hash, memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID)) : undefined;
-        const places = Object.values(actions ?? {}).flatMap((action) => {
+        const places = listActions(actions).flatMap((action) => {
+            if (!isFinishedExport(action)) {
+                return [];
+            }
             if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION)) {
                 return getOriginalMessage(action)?.label ?? [];
             }
-            return action?.actionName === CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_CSV ? 'CSV' : [];
+            return 'CSV';
         });
         return [...new Set(places)].join(', ');
     }, [hash, reportID]);

@@ -107,7 +107,7 @@ export function openPolicyPerDiemPage(policyID: string): void {
 }
 
 /** What an expense by days needs to know of a workspace. */
-export function fetchPerDiemRates(policyID: string): void {
+export function fetchPerDiemRates(policyID: string | undefined): void {
     if (policyID) {
         read(READ_COMMANDS.OPEN_DRAFT_PER_DIEM_EXPENSE, {policyID});
     }

@@ -1,5 +1,7 @@
 import {roundQuotient} from '@/common/exactMath';
-import type {CustomUnit, Maybe, Transaction, TransactionSubRate} from '@/types';
+import {canSubmitPerDiemExpenseFromWorkspace, getPerDiemRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
+import {isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import type {CustomUnit, Maybe, Policy, Transaction, TransactionSubRate} from '@/types';
 
 const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;
@@ -9,6 +11,20 @@ export function getSubratesFields(unit: Maybe<CustomUnit>, transaction: Maybe<Tr
     const {customUnitRateID = '', subRates = []} = transaction?.comment?.customUnit ?? {};
     const offered = unit?.rates?.[customUnitRateID]?.subRates?.length ?? 0;
     return subRates.length < offered ? [...subRates, undefined] : subRates;
+}
+
+/** What a new per diem claims and its workspace no longer has: the destination, or one of the lines. */
+export function findLostAllowance(policy: Maybe<Policy>, transaction: Maybe<Transaction>): {row: 'destination' | 'subrates'; place: number} | undefined {
+    const {customUnitRateID, subRates = []} = transaction?.comment?.customUnit ?? {};
+    if (!policy || transaction?.linkedTrackedExpenseReportAction || !isPerDiemRequest(transaction)) {
+        return undefined;
+    }
+    const destination = canSubmitPerDiemExpenseFromWorkspace(policy) ? getPerDiemRateCustomUnitRate(policy, customUnitRateID) : undefined;
+    if (!destination || destination.enabled === false) {
+        return {row: 'destination', place: 0};
+    }
+    const place = subRates.findIndex((line) => !destination.subRates?.some(({id}) => id === line.id));
+    return place < 0 ? undefined : {row: 'subrates', place};
 }
 
 /** "Full day, Qty: 2" */
