@@ -10,7 +10,7 @@ const {COLLECTION} = KORUNDKEYS;
 const ALL_ACTIONS = 100_000;
 
 /** What the app writes into a record that it makes and the server leaves out, because it says nothing new: defaults, and the author's name and picture. */
-const OWN_FILLING = /(: (false|0|"_FAKE_OWNER_")|^reportActions_\d+\.\d+\.(person|avatar|reportID): .*), not undefined$/;
+export const OWN_FILLING = /(: (false|0|"_FAKE_OWNER_")|^reportActions_\d+\.\d+\.(person|avatar|reportID): .*), not undefined$/;
 
 /** Where a device differs from the server about one report: the report itself, its actions and its expenses. */
 export function findDifferencesFromServer(records: Records, server: RunningServer, accountID: number, reportID: string): string[] {

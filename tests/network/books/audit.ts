@@ -241,17 +241,22 @@ export function findStuckReports(world: World, devices: Device[]): string[] {
 }
 
 /** What the server has refused to make stays on the device beside its error, and is no part of the books. */
-function wasRefused(record: unknown): boolean {
+export function wasRefused(record: unknown): boolean {
     const {pendingAction, pendingFields, errors, errorFields} = fieldsOf(record);
-    const {createChat, createReport} = fieldsOf(pendingFields);
-    return [pendingAction, createChat, createReport].includes(CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) && findErrors({errors, errorFields}).length > 0;
+    const {addWorkspaceRoom, createChat, createReport} = fieldsOf(pendingFields);
+    return (
+        [pendingAction, addWorkspaceRoom, createChat, createReport].includes(CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) &&
+        findErrors({errors, errorFields}).length > 0
+    );
 }
 
 function readBooks(records: Records) {
     const originalIDs = new Set(Object.values(records).map((record) => fieldsOf(fieldsOf(record).comment).originalTransactionID));
-    // An expense that was split shows nowhere, and nobody is told of it once its parts have gone.
-    const isLeftOver = ({reportID, transactionID, comment}: Records) =>
-        reportID === SPLIT_REPORT_ID && !fieldsOf(comment).splits && !originalIDs.has(transactionID);
+    // An expense that was split shows nowhere, a bill only in its chat. Nobody is told of them once their parts have gone, or the chat.
+    const isLeftOver = ({reportID, transactionID, comment}: Records) => {
+        const chatIDs = [fieldsOf(comment).splits].flat().map((share) => fieldsOf(share).chatReportID);
+        return reportID === SPLIT_REPORT_ID && !originalIDs.has(transactionID) && !chatIDs.some((chatID) => fieldsOf(records[`${REPORT}${chatID}`]).reportID);
+    };
     const kept = Object.entries(records).filter(([, record]) => !wasRefused(record) && !isLeftOver(fieldsOf(record)));
     // The keys of a collection hold records of its type.
     const getAll = <Value>(collection: CollectionKey<Value>) => Object.fromEntries(kept.filter(([key]) => key.startsWith(collection))) as Collection<Value>;
@@ -284,7 +289,10 @@ export async function auditDevice(world: World, device: Device): Promise<string[
     const bills = store.listReportsOf(device.accountID).map((reportID) => describeActions(reportID, store.actions.listNamed(reportID, ACTIONS.TYPE.IOU)));
     const told = groupByRecord([...describeEverything(store, device.accountID), ...bills]);
     const onServer = Object.fromEntries([...told].map(([key, updates]) => [key, applyToRecord(undefined, updates)]));
-    const ofMoney = Object.entries(records).filter(([key]) => [REPORT, REPORT_ACTIONS, TRANSACTION].some((collection) => key.startsWith(collection)));
+    const isMade = (key: string) => !wasRefused(records[key.replace(REPORT_ACTIONS, REPORT)]);
+    const ofMoney = Object.entries(records).filter(
+        ([key]) => isMade(key) && [REPORT, REPORT_ACTIONS, TRANSACTION].some((collection) => key.startsWith(collection)),
+    );
     const wallet = complain('wallet', fieldsOf(records[KORUNDKEYS.USER_WALLET]).currentBalance ?? 0, getWalletBalance(store, device.accountID));
     return [...wallet, ...findDifferences(readBooks(records), readBooks(onServer)), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
         (line) => `device of ${device.accountID}: ${line}`,

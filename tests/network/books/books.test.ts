@@ -5,10 +5,13 @@ import {changeWorkspace} from '../money/expenseActions';
 import {setUpTestWorld} from '../testWorld';
 import {Bookkeeping, type Tally} from './runBooks';
 import {loadBookActions, type Step} from './scene';
+import {chatSteps} from './steps/chats';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
+import {exportSteps} from './steps/exports';
 import {peopleSteps} from './steps/people';
 import {priceSteps} from './steps/prices';
+import {roomSteps} from './steps/rooms';
 import {settingSteps} from './steps/settings';
 import {splitSteps} from './steps/split';
 import {workflowSteps} from './steps/workflow';
@@ -16,6 +19,8 @@ import {workflowSteps} from './steps/workflow';
 /** `BOOKS=1000` plays as many runs and prints what was done. `BOOKS_SEED=41 BOOKS=10` plays one sitting again. */
 const RUNS = Number(process.env.BOOKS ?? 20);
 const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
+/** Names of steps, parted by commas, when others are not wanted. */
+const ONLY_STEPS = process.env.BOOKS_STEPS?.split(',');
 /** Runs on one server. */
 const SITTING = 10;
 
@@ -24,6 +29,10 @@ const mockDice = {app: new Dice(1), server: new Dice(2)};
 jest.mock('@/common/NumberUtils', () => ({
     ...jest.requireActual('@/common/NumberUtils'),
     rand64: () => `${1e8 + mockDice.app.roll(9e8)}${1e8 + mockDice.app.roll(9e8)}`,
+}));
+jest.mock('@/libs/model/ReportUtils/facts/identity', () => ({
+    ...jest.requireActual('@/libs/model/ReportUtils/facts/identity'),
+    generateReportID: () => `${1e6 + mockDice.app.roll(9e6)}${1e8 + mockDice.app.roll(9e8)}`,
 }));
 jest.mock('node:crypto', () => {
     const crypto = jest.requireActual('node:crypto');
@@ -36,13 +45,15 @@ jest.mock('node:crypto', () => {
 
 keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
-const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps];
+const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps, chatSteps, roomSteps, exportSteps];
 const tally: Tally = {};
 
 /** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */
 function chooseSteps(seed: number): Array<Record<string, Step>> {
     const dice = new Dice(seed);
-    return STEPS.map((group) => Object.fromEntries(Object.entries(group).filter(([name]) => name === 'claim' || dice.roll(2))));
+    return STEPS.map((group) =>
+        Object.fromEntries(Object.entries(group).filter(([name]) => (ONLY_STEPS ? ONLY_STEPS.includes(name) : name === 'claim' || dice.roll(2)))),
+    );
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -58,6 +69,10 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
         if (Math.floor(firstSeed / SITTING) % 3 === 1) {
             // Only where nobody approves is a report ever closed, and can be reopened.
             await changeWorkspace(world, devices, {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});
+        }
+        if (Math.floor(firstSeed / SITTING) % 2 === 0) {
+            const autoSync = {enabled: Math.floor(firstSeed / SITTING) % 4 === 0};
+            await changeWorkspace(world, devices, {connections: {xero: {config: {autoSync, export: {exporter: 'maya@example.com'}}}}});
         }
         const books = new Bookkeeping(world, devices, chooseSteps(firstSeed), tally);
         for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {

@@ -1,11 +1,16 @@
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {settleTransfers} from '../../../server/outside/bank';
 import {pause} from '../../setup/pause';
 import {Dice} from '../chains/runChains';
-import {auditDevice, auditServer, beginHistory, findStuckReports, type History} from './audit';
+import {waitUntil} from '../waitUntil';
+import {auditDevice, auditServer, beginHistory, findStuckReports, type History, wasRefused} from './audit';
+import {auditChats} from './auditChats';
+import {auditExports} from './auditExports';
 import type {Device, Scene, Step, World} from './scene';
+import {LASTING_STEPS} from './steps/chats';
 
 const {POLICY, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {SPLIT_REPORT_ID, TYPE} = CONST.REPORT;
@@ -30,7 +35,9 @@ function shuffle<Item>(dice: Dice, items: Item[]): Item[] {
 function look(world: World, device: Device, devices: Device[], dice: Dice): Scene {
     const {Korund} = device.app;
     const isThere = ({pendingAction}: {pendingAction?: unknown}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
-    const reports = Object.values(Korund.getAll(REPORT)).filter((report) => isThere(report) && (report.type === TYPE.EXPENSE || report.type === TYPE.IOU));
+    const stored = Object.values(Korund.getAll(REPORT)).filter((report) => !!report.reportID && !report.preexistingReportID && isThere(report));
+    const chats = stored.filter((report) => report.participants?.[device.accountID] && !wasRefused(report));
+    const reports = stored.filter((report) => report.type === TYPE.EXPENSE || report.type === TYPE.IOU);
     const expenses = Object.values(Korund.getAll(TRANSACTION))
         .filter((transaction) => isThere(transaction) && transaction.reportID !== SPLIT_REPORT_ID)
         .slice(-NEWEST * 2)
@@ -44,7 +51,12 @@ function look(world: World, device: Device, devices: Device[], dice: Dice): Scen
         throw new Error('The device has lost its workspace.');
     }
     const others = devices.filter((other) => other !== device);
-    return {world, device, others, dice, policy, reports: shuffle(dice, reports.slice(-NEWEST)), expenses: shuffle(dice, expenses)};
+    return {
+        ...{world, device, others, dice, policy},
+        reports: shuffle(dice, reports.slice(-NEWEST)),
+        expenses: shuffle(dice, expenses),
+        chats: shuffle(dice, chats.slice(-NEWEST * 3)),
+    };
 }
 
 /** What the server leaves for later, such as reading a receipt, it does when it is told to. */
@@ -73,6 +85,9 @@ export class Bookkeeping {
         private readonly tally: Tally,
     ) {
         this.history = beginHistory(world, devices);
+        for (const device of devices) {
+            device.actions.startExpenseJudge();
+        }
         this.finishScans = takeOverClock(world);
     }
 
@@ -91,13 +106,23 @@ export class Bookkeeping {
         return faults.length > 0 ? [`Seed ${seed}:`, ...story, ...faults].join('\n    ') : undefined;
     }
 
+    private async restart(device: Device): Promise<void> {
+        await device.restart();
+        device.actions.startExpenseJudge();
+    }
+
+    private async settle(): Promise<void> {
+        await this.world.settle();
+        await waitUntil('all expenses are judged', () => this.devices.every(({app}) => isEmptyObject(app.Korund.get(KORUNDKEYS.EXPENSES_TO_JUDGE))));
+    }
+
     /** Days later the banks are done with all payments, and have sent some of them back. */
     async settlePayments(): Promise<string | undefined> {
         const {services} = this.world.server;
         services.troubles.order('bank', 'returnedPayment', RETURNED_PAYMENTS);
         settleTransfers(services, Number.POSITIVE_INFINITY);
         await this.finishScans();
-        await this.world.settle();
+        await this.settle();
         const faults = await this.audit();
         return faults.length > 0 ? ['After the banks were done:', ...faults].join('\n    ') : undefined;
     }
@@ -107,7 +132,9 @@ export class Bookkeeping {
         return [
             ...auditServer(world, devices, history),
             ...findStuckReports(world, devices),
+            ...auditExports(world, devices),
             ...(await Promise.all(devices.map((device) => auditDevice(world, device)))).flat(),
+            ...(await Promise.all(devices.map((device) => auditChats(world, device)))).flat(),
         ];
     }
 
@@ -127,10 +154,10 @@ export class Bookkeeping {
             story.push('all at once');
             await Promise.all(order.map((device) => device.goOnline()));
             await pause(dice.roll(40));
-            await killed?.restart();
+            await (killed && this.restart(killed));
         } else {
             story.push(`in turn ${order.map(({accountID}) => accountID).join(' ')}`);
-            await killed?.restart();
+            await (killed && this.restart(killed));
             for (const device of order) {
                 await device.goOnline();
                 await this.world.settle(device);
@@ -138,7 +165,7 @@ export class Bookkeeping {
         }
         await this.world.settle();
         await this.finishScans();
-        await this.world.settle();
+        await this.settle();
         const told = [...story, ...(killed ? [`${killed.accountID} restarts`] : [])].join(', ');
         return {told, isUndisturbed: people.length === 1 && !told.includes(REFUSED)};
     }
@@ -152,7 +179,7 @@ export class Bookkeeping {
             });
         const possible = this.steps.map(listPossible).filter((group) => group.length > 0);
         const {name, act} = dice.pick(dice.pick(possible) ?? []) ?? {name: 'nothing', act: () => {}};
-        const isRefused = dice.roll(10) < REFUSED_OF_TEN;
+        const isRefused = dice.roll(10) < REFUSED_OF_TEN && !LASTING_STEPS.includes(name);
         await (isRefused ? this.world.refuseWritesOf(device, act) : act());
         const {done = 0, refused = 0} = this.tally[name] ?? {};
         this.tally[name] = {done: done + 1, refused: refused + Number(isRefused)};

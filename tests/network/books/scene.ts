@@ -1,11 +1,15 @@
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Dice} from '../chains/runChains';
 import {loadEditActions} from '../money/editWays';
+import {loadRoomActions} from '../roomActions';
 import type {TestDevice} from '../TestDevice';
+import {loadTaskActions} from '../taskActions';
 import type {TestWorld} from '../testWorld';
 
 /** The actions, and the rules by which the app offers them. Each device has its own. */
 export const loadBookActions = () => ({
+    ...loadRoomActions(),
+    ...loadTaskActions(),
     ...loadEditActions(),
     coding: require('@/libs/actions/Policy/coding') as typeof import('@/libs/actions/Policy/coding'),
     features: require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features'),
@@ -18,6 +22,7 @@ export const loadBookActions = () => ({
         ...(require('@/libs/model/ReportSecondaryActionUtils') as typeof import('@/libs/model/ReportSecondaryActionUtils')),
     },
     settings: require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules'),
+    startExpenseJudge: (require('@/libs/services/ExpenseJudge') as typeof import('@/libs/services/ExpenseJudge')).startExpenseJudge,
     findPlace: (require('@/libs/actions/IOU/editExpense/place') as typeof import('@/libs/actions/IOU/editExpense/place')).findPlace,
 });
 
@@ -37,6 +42,8 @@ export type Scene = {
     /** The newest, in an order that the dice have made. */
     reports: Report[];
     expenses: Expense[];
+    /** Of every kind, reports and threads too. */
+    chats: Report[];
 };
 
 /** Something that the person may do. It gives nothing when their device, as it is now, wouldn't offer that. */

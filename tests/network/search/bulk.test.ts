@@ -323,15 +323,23 @@ test('a refused deletion shows on a row that lies in a group, until it is closed
     expect(ofGroup.expenses().map(({errors}) => !!errors)).toEqual([false]);
 });
 
-test('a report that is exported to the accounting system says when, and is not offered again', async () => {
+test('a report that has reached the accounting system says when, and is not offered again; one that was refused there is', async () => {
     const maya = await world.signIn('maya');
     const {hash, reports} = await openSearch(maya, 'type:expense-report action:export exported:never');
-    const [row] = reports();
-    if (row) {
-        maya.actions.handleActionButtonPress(hash, row, () => {}, row, readWorkspace(maya, FESTIVAL_ID), {});
-    }
-    await world.settle();
-    expect([row?.action, reports()[0]]).toMatchObject(['exportToAccounting', {action: 'paid', exported: expect.stringMatching(/^\d{4}/)}]);
+    const exportFirst = async () => {
+        const [row] = reports();
+        if (row) {
+            maya.actions.handleActionButtonPress(hash, row, () => {}, row, readWorkspace(maya, FESTIVAL_ID), {});
+        }
+        await world.settle();
+        return reports()[0];
+    };
+    await world.order({do: 'troubleOutside', system: 'xero', trouble: 'refusedExport', times: 1});
+    expect([reports()[0], await exportFirst()]).toMatchObject([
+        {action: 'exportToAccounting'},
+        {action: 'exportToAccounting', exported: '', hasExportError: true},
+    ]);
+    expect(await exportFirst()).toMatchObject({action: 'paid', exported: expect.stringMatching(/^\d{4}/)});
 });
 
 test('a spreadsheet has the selection with no text as a formula, and the assistant sends all that matches', async () => {
@@ -369,7 +377,7 @@ test('a spreadsheet has the selection with no text as a formula, and the assista
     };
     await maya.actions.search({queryJSON: JSON.parse(jsonQuery), shouldCalculateTotals: true});
     const count = (await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, JSON.parse(jsonQuery).hash)))?.search.count;
-    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 32]);
+    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 33]);
 });
 
 test('an admin ends the hold of an expense that only the results have', async () => {

@@ -3,13 +3,18 @@ import type {Scene, Step} from '../scene';
 
 const {ADMIN, USER} = CONST.POLICY.ROLE;
 
-/** They come and go, while those who keep the books stay. The server doesn't know the last one before she is invited. */
-const GUESTS: Readonly<Record<string, number>> = {'leo@example.com': 104, 'noor@example.com': 990_001};
+/** They come and go, while those who keep the books stay. A device makes up an ID for whom it doesn't know, and nobody knows the last one. */
+const GUESTS: Readonly<Record<string, number>> = {'leo@example.com': 990_000, 'noor@example.com': 990_001};
 const PRIYA = 'priya@example.com';
 
 /** Those guests whom the device has, or hasn't, in its workspace. Nobody can touch a row that is on its way or has an error. */
 function findGuest({dice, policy: {employeeList = {}}}: Scene, isMember: boolean): string | undefined {
     return dice.pick(Object.keys(GUESTS).filter((login) => !!employeeList[login] === isMember && !employeeList[login]?.errors));
+}
+
+function findAccountID({device: {app}}: Scene, login: string): number {
+    const people = Object.values(app.Korund.get(app.KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {});
+    return people.find((person) => person?.login === login)?.accountID ?? GUESTS[login] ?? 0;
 }
 
 const forAdmins =
@@ -22,7 +27,7 @@ export const peopleSteps: Record<string, Step> = {
         const {device, dice, policy} = scene;
         const login = findGuest(scene, false);
         const role = dice.roll(3) ? USER : ADMIN;
-        return login !== undefined && (() => device.actions.people.addMembersToWorkspace({[login]: GUESTS[login] ?? 0}, 'Welcome', policy.id, role));
+        return login !== undefined && (() => device.actions.people.addMembersToWorkspace({[login]: findAccountID(scene, login)}, 'Welcome', policy.id, role));
     }),
     remove: forAdmins((scene) => {
         const login = findGuest(scene, true);

@@ -86,8 +86,7 @@ export const priceSteps: Record<string, Step> = {
         return !!unit && !!rate && !!id && (() => device.actions.settings.editPerDiemRateAmount(policy.id, rate.customUnitRateID, id, unit, anAmount(dice)));
     }),
     'change the currency': byAdmin(
-        ({device, dice}, {id, name}) =>
-            () =>
-                device.actions.updateGeneralSettings(id, name, dice.pick(['USD', 'EUR', 'JPY'])),
+        ({device, dice}, {id, name, achAccount}) =>
+            achAccount?.state !== CONST.BANK_ACCOUNT.STATE.OPEN && (() => device.actions.updateGeneralSettings(id, name, dice.pick(['USD', 'EUR', 'JPY']))),
     ),
 };

@@ -20,8 +20,10 @@ export const splitSteps: Record<string, Step> = {
         if (!whole) {
             return undefined;
         }
-        const {amount = 0, category, created = '', merchant} = rules.getTransactionDetails(whole.transaction) ?? {};
-        const first = Math.trunc((amount * (1 + dice.roll(8))) / 10);
+        const {amount = 0, category, created = '', currency, merchant} = rules.getTransactionDetails(whole.transaction) ?? {};
+        // There are no hundredths of a yen.
+        const smallest = currency === 'JPY' ? 100 : 1;
+        const first = Math.trunc((amount * (1 + dice.roll(8))) / 10 / smallest) * smallest;
         const splitExpenses = [first, amount - first].map((part) => ({transactionID: rand64(), amount: part, category, created, merchant}));
         const transactionData = {reportID: whole.report?.reportID ?? '', originalTransactionID: whole.transactionID, splitExpenses};
         return () => device.actions.updateSplitTransactions({transactionData});

@@ -1,0 +1,94 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
+import type {Policy} from '@/types';
+import {findNewExpense, LUNCH, spend} from '../money/expenseActions';
+import {readExpense} from '../money/splitWays';
+import {setUpTestWorld} from '../testWorld';
+import {waitUntil} from '../waitUntil';
+import {auditDevice} from './audit';
+import {type Device, loadBookActions} from './scene';
+
+// What somebody does offline rests on what they have seen. Each of these has once left their device with something that was no longer so.
+
+const world = setUpTestWorld(loadBookActions);
+const {POLICY, REPORT, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
+const MEALS = LUNCH.category ?? '';
+
+let priya: Device;
+let maya: Device;
+let tomas: Device;
+
+beforeEach(async () => {
+    [priya, maya, tomas] = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
+});
+
+function readStudio(device: Device): Policy {
+    const policy = device.app.Korund.get(memberKey(POLICY, world.findExpenseChat(device).policyID ?? ''));
+    if (!policy) {
+        throw new Error('The device has lost its workspace.');
+    }
+    return policy;
+}
+
+const listViolations = ({app}: Device, transactionID: string) => (app.Korund.get(memberKey(TRANSACTION_VIOLATIONS, transactionID)) ?? []).map(({name}) => name);
+
+const findGroup = () => world.findReport(priya, ({reportName}) => reportName === 'Studio lunch');
+
+const splitWith = (device: Device, ...others: Device[]) =>
+    findNewExpense(device, () => device.actions.splitBill({...LUNCH, amount: 900, participants: others.map(({accountID}) => ({accountID}))}));
+
+async function actOffline(device: Device, act: () => unknown, meanwhile?: () => unknown): Promise<void> {
+    await world.settle();
+    await device.goOffline();
+    await act();
+    await meanwhile?.();
+    await world.settle();
+    await device.goOnline();
+    await world.settle();
+}
+
+test('expenses that were judged while their category had another name are judged again when that is refused', async () => {
+    maya.actions.startExpenseJudge();
+    const {id} = readStudio(maya);
+    const {transactionID} = spend(priya, world.findExpenseChat(priya));
+    await actOffline(maya, async () => {
+        await world.refuseWritesOf(maya, () => maya.actions.coding.renamePolicyCategory(id, {oldName: MEALS, newName: 'Food'}));
+        maya.actions.settings.setPolicyMaxExpenseAmount(id, '5000');
+        await waitUntil('all are judged', () => listViolations(maya, transactionID).length > 0);
+    });
+    await waitUntil('the refusal is felt', () => listViolations(maya, transactionID).length === 0);
+});
+
+test('a bill can be split with the people of a group that one is leaving', async () => {
+    let billID = '';
+    await actOffline(priya, () => {
+        priya.actions.leaveGroupChat(findGroup().reportID, false);
+        billID = splitWith(priya, maya, tomas).transactionID;
+    });
+    expect(readExpense(priya, billID)?.errors).toBeUndefined();
+    expect(readExpense(maya, billID)).toBeDefined();
+});
+
+test('whoever is taken out of a group keeps the bills that they have a share of', async () => {
+    const {transactionID} = splitWith(maya, priya, tomas);
+    await world.settle();
+    priya.actions.removeFromRoom(findGroup().reportID, [tomas.accountID]);
+    await world.settle();
+    expect(readExpense(tomas, transactionID)).toBeDefined();
+    expect(await auditDevice(world, tomas)).toEqual([]);
+});
+
+test('two admins who each begin the room for announcements have the same one in the end', async () => {
+    const invite = (device: Device, login: string, accountID: number) =>
+        device.actions.people.addMembersToWorkspace({[login]: accountID}, 'Welcome', readStudio(device).id, CONST.POLICY.ROLE.USER);
+    await actOffline(
+        maya,
+        () => invite(maya, 'one@example.com', 990_001),
+        () => invite(tomas, 'two@example.com', 990_002),
+    );
+    const listRooms = ({app}: Device) =>
+        Object.values(app.Korund.getAll(REPORT)).flatMap(({chatType, reportID}) => (chatType === CONST.REPORT.CHAT_TYPE.POLICY_ANNOUNCE ? reportID : []));
+    await waitUntil('one room is left', () => listRooms(maya).length === listRooms(tomas).length);
+    expect(listRooms(maya)).toEqual(listRooms(tomas));
+});
