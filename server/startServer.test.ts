@@ -3,7 +3,8 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {CONST} from '@/CONST';
 import {waitUntil} from '../tests/network/waitUntil';
-import {findValue, startServer, TestClient} from './testing';
+import {TOMAS_CARD_ID} from './demo/year';
+import {control, findValue, startServer, TestClient} from './testing';
 
 let folder: string;
 
@@ -40,6 +41,22 @@ test('a scan that was under way goes on after a restart', async () => {
     const {services, close} = await startServer({data: folder});
     await waitUntil('the receipt is read', () => services.store.getTransaction('77')?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE);
     expect(services.store.getTransaction('77')?.amount).toBe(-1280);
+    await close();
+});
+
+test('a charge is booked after a restart, also when its card belongs to nobody any more', async () => {
+    const first = await startServer({data: folder, isDev: true});
+    const client = new TestClient(first.url);
+    await client.signIn('maya@example.com');
+    const sent = {cardID: TOMAS_CARD_ID, amount: 100, merchant: 'Kiosk'};
+    await control(first.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent});
+    const {transactionID = ''} = first.services.store.listTransactionsIn('Pending').find(({merchant}) => merchant === 'Kiosk') ?? {};
+    await client.send('UnassignCompanyCard', {cardID: TOMAS_CARD_ID});
+    await first.close();
+
+    const {url, services, close} = await startServer({data: folder, isDev: true});
+    await control(url, {do: 'moveClock', milliseconds: 3 * 24 * 60 * 60_000});
+    expect(services.store.getTransaction(transactionID)?.status).toBe('Posted');
     await close();
 });
 

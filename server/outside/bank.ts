@@ -4,10 +4,12 @@ import {memberKey} from '@/korund/types';
 import {getNextSettlement} from '../records/banks/bankDays';
 import {openReviewedAccounts} from '../records/banks/bankSetUps';
 import {completeTransfer, listDueTransfers, returnTransfer} from '../records/banks/transfers';
+import {askForAccount} from '../records/banks/waitingPayments';
 import {reopenPayment} from '../records/reports/unpaidReports';
 import type {Services} from '../Services';
 import {meets, type OutsideSystem} from './system';
 
+const {LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const {STATE_NUM} = CONST.REPORT;
 
 /** Money between banks is done once a day. Each transfer by itself: what fails with one must not hold up the others. */
@@ -22,7 +24,12 @@ export function settleTransfers(services: Services, time: number = services.cloc
                 if (report) {
                     reopenPayment(records, report, transfer.payerID, now);
                 }
-            } else if (completeTransfer(records, transfer, now) && report?.stateNum === STATE_NUM.BILLING) {
+            } else if (!completeTransfer(records, transfer, now)) {
+                if (report && !report.isWaitingOnBankAccount) {
+                    // They have removed their account since.
+                    askForAccount(records, report.reportID, transfer.payerID, transfer.isToWallet ? LEDGERRA : VBBA, now);
+                }
+            } else if (report?.stateNum === STATE_NUM.BILLING) {
                 records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {stateNum: STATE_NUM.AUTOREIMBURSED});
             }
         });

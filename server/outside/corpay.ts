@@ -19,7 +19,9 @@ const NUMBERS: Readonly<Record<string, CorpayFormField[]>> = {
     ],
     CA: [
         field('accountNumber', 'Account number', {regEx: '^\\d{7,12}$', errorMessage: 'Please enter 7 to 12 digits.'}),
-        field('routingCode', 'Institution and transit number', {regEx: '^\\d{8,9}$', errorMessage: 'Please enter 8 or 9 digits.'}),
+        // Cheques and electronic payments write these two in different orders, so each stands alone.
+        field('routingCode', 'Transit number', {regEx: '^\\d{5}$', errorMessage: 'Please enter five digits.'}),
+        field('bankInstitutionNumber', 'Institution number', {regEx: '^\\d{3}$', errorMessage: 'Please enter three digits.'}),
     ],
     GB: [
         field('accountNumber', 'Account number', {regEx: '^\\d{8}$', errorMessage: 'Please enter eight digits.'}),

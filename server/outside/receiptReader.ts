@@ -27,7 +27,7 @@ export const receiptReader: OutsideSystem<'unreadable'> = {
     name: 'receiptReader',
     troubles: ['unreadable'],
     resume: (services) => {
-        for (const transaction of services.store.listScanningTransactions()) {
+        for (const transaction of services.store.listTransactionsIn(RECEIPT_STATE.SCANNING)) {
             scanLater(services, transaction);
         }
     },

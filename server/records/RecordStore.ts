@@ -16,6 +16,9 @@ type KeyedRow = ValueRow & {key: string};
 
 export type ExpensePlace = {transactionID: string; reportID: string};
 
+/** Where the state stands in which an expense waits. */
+const WAITING_FIELDS = {[CONST.TRANSACTION.STATUS.PENDING]: '$.status', [CONST.IOU.RECEIPT_STATE.SCANNING]: '$.receipt.state'} as const;
+
 /** What belongs to one report and is kept under the report's ID. */
 export const COLLECTIONS_OF_REPORT = [COLLECTION.REPORT, COLLECTION.REPORT_NAME_VALUE_PAIRS, COLLECTION.NEXT_STEP, COLLECTION.REPORT_VIOLATIONS] as const;
 
@@ -157,11 +160,13 @@ export class RecordStore {
         return this.get(memberKey(COLLECTION.TRANSACTION, transactionID));
     }
 
-    listScanningTransactions(): Transaction[] {
+    /** Expenses that wait for something outside: their receipt is being read, or their bank is still to book them. */
+    listTransactionsIn(state: keyof typeof WAITING_FIELDS): Transaction[] {
         const rows = this.database.all<ValueRow>(
-            "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.receipt.state') = ?2",
+            "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, ?2) = ?3",
             COLLECTION.TRANSACTION,
-            CONST.IOU.RECEIPT_STATE.SCANNING,
+            WAITING_FIELDS[state],
+            state,
         );
         return rows.flatMap((row) => parse<Transaction>(row) ?? []);
     }

@@ -290,7 +290,7 @@ export class Records {
     /** Nothing would tell them of these any more. */
     private takeExpensesFrom(accountID: number, reportID: string): void {
         for (const transactionID of this.store.listTransactionsOfReport(reportID)) {
-            if (this.store.getTransactionOwner(transactionID) !== accountID) {
+            if (this.store.getTransactionOwner(transactionID) !== accountID && !this.seesWithParts(accountID, transactionID)) {
                 const keys = [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS].map((collection) => memberKey<unknown>(collection, transactionID));
                 this.changes.tell(accountID, ...keys.map((key) => setUpdate(key, null)));
                 this.takeOriginalFrom(accountID, this.findOriginalID(memberKey(COLLECTION.TRANSACTION, transactionID)));
@@ -305,14 +305,14 @@ export class Records {
 
     /** Whoever has a bill or a split expense only for the sake of its parts loses it with the last of them. */
     private takeOriginalFrom(accountID: number, originalID: string | undefined): void {
-        if (!originalID) {
-            return;
+        if (originalID && !this.seesWithParts(accountID, originalID)) {
+            this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.TRANSACTION, originalID), null));
         }
-        const keyOf = (transactionID: string) => memberKey(COLLECTION.TRANSACTION, transactionID);
+    }
+
+    private seesWithParts(accountID: number, originalID: string): boolean {
         const transactionIDs = [originalID, ...this.store.listPartsOf(originalID).map(({transactionID}) => transactionID)];
-        if (!transactionIDs.some((transactionID) => listPeopleOf(this.store, keyOf(transactionID)).includes(accountID))) {
-            this.changes.tell(accountID, setUpdate(keyOf(originalID), null));
-        }
+        return transactionIDs.some((transactionID) => listPeopleOf(this.store, memberKey(COLLECTION.TRANSACTION, transactionID)).includes(accountID));
     }
 
     private tellFormerMembers(key: string, before: Set<number>, after: number[]): void {

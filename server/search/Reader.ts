@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Call} from '../commands/command';
 import {isActionFor} from '../records/access';
@@ -42,16 +43,19 @@ export class Reader {
 
     /** The payment that stands, and the exports, the oldest first. */
     readonly history = remember((report: Report) => {
-        const {IOU, MARKED_REIMBURSED, REIMBURSED, EXPORTED_TO_CSV, EXPORTED_TO_INTEGRATION} = ACTIONS.TYPE;
+        const {IOU, MARKED_REIMBURSED, REIMBURSED, EXPORTED_TO_CSV, EXPORTED_TO_INTEGRATION, INTEGRATIONS_MESSAGE} = ACTIONS.TYPE;
         const list = (...names: ReportAction['actionName'][]) =>
             this.call.store.actions.listNamed(report.reportID, ...names).toSorted((one, other) => one.created.localeCompare(other.created));
+        const listExportSteps = remember<void, ReportAction[]>(() => list(EXPORTED_TO_CSV, EXPORTED_TO_INTEGRATION, INTEGRATIONS_MESSAGE));
         return {
             findPayment: remember<void, ReportAction | undefined>(() =>
                 report.statusNum === STATUS_NUM.REIMBURSED
                     ? list(IOU, MARKED_REIMBURSED, REIMBURSED).findLast((action) => action.actionName !== IOU || isPayAction(action))
                     : undefined,
             ),
-            listExports: remember<void, ReportAction[]>(() => list(EXPORTED_TO_CSV, EXPORTED_TO_INTEGRATION)),
+            /** Also those that have failed, and why. */
+            listExportSteps,
+            listExports: remember<void, ReportAction[]>(() => listExportSteps().filter(isFinishedExport)),
         };
     });
 

@@ -65,7 +65,7 @@ export class Results {
     addMoneyReport(report: Report): void {
         if (this.addPlace(report.reportID)) {
             this.addPlace(report.chatReportID);
-            for (const action of this.reader.history(report).listExports()) {
+            for (const action of this.reader.history(report).listExportSteps()) {
                 this.addAction(report.reportID, action);
             }
         }

@@ -82,7 +82,7 @@ describe('on the demo', () => {
     });
 
     test.each([
-        ['maya', ['submit']],
+        ['maya', []],
         ['tomas', []],
         ['priya', ['approve', 'pay', 'export', 'statements', 'unapprovedCard', 'reconciliation']],
         // Nothing of hers goes into other books, and she has no company cards.

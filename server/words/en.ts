@@ -11,6 +11,10 @@ export const en = {
     endRequested: 'We have your request to end your subscription, and will get back to you here.',
     taxExempt: 'Your next bills come without sales tax.',
     cardsReady: (workspace: string) => `The cards of ${workspace} are connected. You can assign them to your members now.`,
+    cardsGone: (workspace: string, cards: string) => `These cards of <b>${workspace}</b> are no longer yours: ${cards}. Please don't pay with them any more.`,
+    cardsReturned: (person: string, workspace: string, cards: string) =>
+        `${person} no longer belongs to <b>${workspace}</b>, so we've taken back these cards: ${cards}.`,
+    blockAtBank: 'Please have the bank block those that it has issued.',
     bankReady: (workspace: string, ending: string) => `The bank account of ${workspace} ending in ${ending} is ready. You can pay from it now.`,
     statementReady: (address: string, month: string) => `Your wallet statement of <a href="${address}">${month}</a> is ready.`,
     /** What a company says of itself when it opens an account abroad. */

@@ -55,10 +55,18 @@ export const networkConstants = {
         NO_MEMBER: 'noMember',
         NEEDS_UPPER_PLAN: 'needsUpperPlan',
         LIMITED_ACCESS: 'limitedAccess',
+        TOO_MANY_CODES: 'tooManyCodes',
         ACCOUNT_LOCKED: 'accountLocked',
         AMOUNT_CHANGED: 'amountChanged',
+        /** That of a trip or a per diem. */
+        RATE_GONE: 'rateGone',
         /** There is nothing to pay from. */
         NO_ACCOUNT: 'noAccount',
+        /** A bank account that can't be taken away. */
+        PAYS_FOR_CARDS: 'paysForCards',
+        // A card that cannot be given to somebody
+        CARDHOLDER_LEFT: 'cardholderLeft',
+        NO_SETTLEMENT_ACCOUNT: 'noSettlementAccount',
         ON_HOLD: 'onHold',
         RECEIPT_SCANNING: 'receiptScanning',
         // The state in which a report is by now
@@ -68,6 +76,9 @@ export const networkConstants = {
         REPORT_APPROVED: 'reportApproved',
         REPORT_PAID: 'reportPaid',
         REPORT_CLOSED: 'reportClosed',
+        REPORT_EXPORTED: 'reportExported',
+        /** A workspace keeps its books in one system. */
+        OTHER_SYSTEM_CONNECTED: 'otherSystemConnected',
         // A company's domain
         DOMAIN_TAKEN: 'domainTaken',
         DOMAIN_NOT_VERIFIED: 'domainNotVerified',

@@ -71,6 +71,7 @@ import type {
     TravelProvisioning,
     TravelSettings,
     TryNuvo,
+    UnsentWords,
     UserLocation,
     UserMetadata,
     UserWallet,
@@ -118,6 +119,7 @@ export const PLAIN_KEYS = {
     PLACE: key<Place>('place'),
     PREFERRED_THEME: key<ThemePreference>('preferredTheme'),
     SHOULD_SHOW_COMPOSE_INPUT: key<boolean>('shouldShowComposeInput'),
+    UNSENT_WORDS: key<UnsentWords>('unsentWords'),
     UPDATE_REQUIRED: key<boolean>('updateRequired'),
 
     // Requests and updates
@@ -141,6 +143,8 @@ export const PLAIN_KEYS = {
     PRESERVED_USER_SESSION: key<Session>('preservedUserSession'),
     SESSION: key<Session>('session'),
     STASHED_CREDENTIALS: key<StashedCredentials>('stashedCredentials'),
+    /** By their keys, the messages that somebody had begun before they went on in another person's name. */
+    STASHED_DRAFTS: key<Record<string, string>>('stashedDrafts'),
     STASHED_SESSION: key<Session>('stashedSession'),
     TENDARA_PERMISSION_DENIED: key<{command: string}>('tendaraPermissionDenied'),
     USER_METADATA: key<UserMetadata>('userMetadata'),

@@ -51,6 +51,7 @@ const KEY_RULES = {
     PLACE: ['inMemoryOnly', 'keptAtDelegateSwitch', 'keptAtReset'],
     PREFERRED_THEME: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     SHOULD_SHOW_COMPOSE_INPUT: ['keptAtReset', 'writtenWhileSignedOut'],
+    UNSENT_WORDS: [],
     // The next start asks the server again: the app may have been updated since.
     UPDATE_REQUIRED: ['inMemoryOnly'],
 
@@ -76,6 +77,7 @@ const KEY_RULES = {
     PRESERVED_USER_SESSION: ['keptAtReset', 'writtenWhileSignedOut'],
     SESSION: ['keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
     STASHED_CREDENTIALS: ['keptAtDelegateSwitch', 'keptAtReset'],
+    STASHED_DRAFTS: ['keptAtDelegateSwitch', 'keptAtReset'],
     STASHED_SESSION: ['keptAtDelegateSwitch', 'keptAtReset'],
     TENDARA_PERMISSION_DENIED: [],
     USER_METADATA: [],

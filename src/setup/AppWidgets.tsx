@@ -3,7 +3,7 @@ import {ReportActionContextMenuPopover} from '@/components/chat/contextMenu/Repo
 import {EmojiPicker} from '@/components/emoji/EmojiPicker';
 import {ErrorBoundary} from '@/components/kit/layout/ErrorBoundary';
 import {GrowlNotification} from '@/components/kit/status/GrowlNotification';
-import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UpdateAppModal} from '@/components/shell/AppModals';
+import {OpenAppFailureModal, OpenConfirmNavigateLedgerraClassicModal, UnsentWordsModal, UpdateAppModal} from '@/components/shell/AppModals';
 import {PriorityModeController} from '@/components/shell/PriorityMode';
 import {ProactiveAppReviewModalManager} from '@/components/shell/ProactiveAppReviewModal';
 import {useAutoUpdateTimezone} from '@/hooks/account/useAutoUpdateTimezone';
@@ -35,6 +35,7 @@ const FOR_SIGNED_IN: readonly ComponentType[] = [
     AutomaticTimezone,
     EmojiPicker,
     ReportActionContextMenuPopover,
+    UnsentWordsModal,
 ];
 
 /** What shows above any page when there is a reason. Nobody waits for it at the start, and one that fails is only missing. */

@@ -61,6 +61,8 @@ export type TravelSettings = {
     /** In milliseconds. */
     lastTravelSignupRequestTime?: number;
     testAccount?: boolean;
+    /** Why the last request for access did not get through. */
+    errors?: Errors | null;
 };
 
 export type TravelProvisioning = {

@@ -111,7 +111,10 @@ export type LinkMetadata = {
 export type ReportActions = Record<string, ReportAction>;
 
 /** What is being typed over messages that were sent before, by action ID. */
-export type ReportActionDrafts = Record<string, {message: string}>;
+export type ReportActionDrafts = Record<string, {message: string; isTyped?: boolean}>;
+
+/** What the user had written in a chat that is no longer open to them, by report ID. */
+export type UnsentWords = Record<string, {chatName: string; text: string}>;
 
 /** Who reacted with one emoji: by account ID, when and in which skin tones. */
 export type EmojiReaction = OfflineFeedback & {

@@ -17,8 +17,11 @@ type Sent = string | readonly [command: string, parameters: object];
 export type PageCase = readonly [
     name: string,
     Page: JSXElementConstructor<never>,
-    /** In order: "option Savings", "button Save", "switch Auto-sync". A field is filled in with "textbox Days = 30", a row ticked with "tick VAT". */
-    presses: readonly string[],
+    /**
+     * In order: "option Savings", "button Save", "switch Auto-sync". A field is filled in with "textbox Days = 30", a row ticked with "tick VAT".
+     * A function does what somebody else does meanwhile, or looks at the page.
+     */
+    presses: ReadonlyArray<string | (() => unknown)>,
     sent: readonly Sent[],
     /** Where the one step of navigation goes, as `watchNavigation` tells it. Empty: the page stays. */
     leadsTo: RegExp | '',
@@ -112,7 +115,8 @@ export function testPages({records, others, read, params}: Settings, cases: read
             </BetasProvider>,
         );
         for (const step of presses) {
-            await press(step);
+            await settle();
+            await (typeof step === 'string' ? press(step) : act(async () => void (await step())));
         }
         // An answer counts when its dialog has gone.
         await settleUntil(() => listSent().length >= sent.length && (!leadsTo || steps.length > 0));

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {archive, closeChat} from '../../records/chats/closedChats';
 import {endSubscriptionWithoutWorkspaces} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
@@ -38,6 +39,7 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
         endWaiting(call, policyID, actorAccountID ?? 0);
     }
     for (const memberID of store.listPolicyMembers(policyID)) {
+        takeCardsOfLeaver(records, policy, memberID, now);
         if (store.getOwn(memberID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID) === policyID) {
             records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, memberID);
         }

@@ -9,6 +9,7 @@ import {replaceLeavingMembers} from '@/libs/model/WorkflowUtils/facts/departures
 import type {Policy, PolicyRole} from '@/types';
 import {normalizeLogin} from '../../accounts/logins';
 import {buildComment} from '../../records/builders';
+import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats/chats';
 import {closeChat} from '../../records/chats/closedChats';
@@ -228,7 +229,7 @@ export const memberCommands = [
 
 /**
  * Who leaves a workspace leaves its rooms too. Their own chat for expenses is closed and stays with them, to be read, with the reports in it. What they
- * did for the workspace falls to its owner.
+ * did for the workspace falls to its owner, and their cards are taken back.
  */
 export function removeMembers(call: Call, {id: policyID}: Policy, logins: string[]): void {
     const {accounts, now, records, store} = call;
@@ -246,6 +247,7 @@ export function removeMembers(call: Call, {id: policyID}: Policy, logins: string
             closeChat(records, chat, {policy, reason: CONST.REPORT.ARCHIVE_REASON.REMOVED_FROM_POLICY, now});
         }
         takeAwayPlaces(records, policyID, accountID, now);
+        takeCardsOfLeaver(records, policy, accountID, now);
         if (store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID) === policyID) {
             records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, accountID);
         }

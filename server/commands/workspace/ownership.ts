@@ -2,11 +2,13 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey} from '@/korund/types';
-import type {PolicyOwnershipChangeChecks, ValueOf} from '@/types';
+import type {Policy, PolicyOwnershipChangeChecks, ValueOf} from '@/types';
 import {billing} from '../../outside/billing';
 import {meets} from '../../outside/system';
 import {addPaymentCard, findBillingCard} from '../../records/banks/paymentCards';
 import {acceptConfirmedCard} from '../../records/banks/setupIntents';
+import {chargeCard, clearDebt} from '../../records/workspaces/billing';
+import {passOnSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {cardParameters} from '../money/paymentCards';
 import {flag, id, number, optional} from '../parameters';
@@ -19,17 +21,22 @@ type Check = ValueOf<typeof CONST.POLICY.OWNERSHIP_ERRORS>;
 
 const MADE_UP_DEBT = 2500;
 
+const getDebt = (store: Call['store'], accountID: number): number => store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ?? 0;
+const getCurrency = (records: Call['records']): string => findBillingCard(records)?.accountData?.currency ?? CONST.CURRENCY.USD;
+
 /** The first thing that stands in the way and has not been accepted, with what the app tells of it. */
-function findCheck({records, services}: {records: Call['records']; services: Call}, owner: string, accepted: PolicyOwnershipChangeChecks[string]) {
+function findCheck(services: Call, {owner, ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Policy, accepted: PolicyOwnershipChangeChecks[string]) {
+    const {accountID, records, store} = services;
+    const ownerDebt = getDebt(store, ownerAccountID);
     const checks: Array<[check: Check, isOpen: () => boolean, details?: unknown]> = [
         [NO_BILLING_CARD, () => !findBillingCard(records)],
         [HAS_FAILED_SETTLEMENTS, () => meets(services, billing, HAS_FAILED_SETTLEMENTS)],
-        [AMOUNT_OWED, () => !accepted.shouldClearOutstandingBalance && meets(services, billing, AMOUNT_OWED)],
+        [AMOUNT_OWED, () => !accepted.shouldClearOutstandingBalance && (getDebt(store, accountID) > 0 || meets(services, billing, AMOUNT_OWED))],
         [FAILED_TO_CLEAR_BALANCE, () => !!accepted.shouldClearOutstandingBalance && meets(services, billing, FAILED_TO_CLEAR_BALANCE)],
         [
             OWNER_OWES_AMOUNT,
-            () => !accepted.shouldTransferAmountOwed && meets(services, billing, OWNER_OWES_AMOUNT),
-            {ownerEmail: owner, amount: MADE_UP_DEBT, currency: CONST.CURRENCY.USD},
+            () => !accepted.shouldTransferAmountOwed && (ownerDebt > 0 || meets(services, billing, OWNER_OWES_AMOUNT)),
+            {ownerEmail: owner, amount: ownerDebt || MADE_UP_DEBT, currency: getCurrency(records.as(ownerAccountID))},
         ],
         [SUBSCRIPTION, () => !accepted.shouldTransferSubscription && meets(services, billing, SUBSCRIPTION), {ownerUserCount: 3, totalUserCount: 5}],
         [DUPLICATE_SUBSCRIPTION, () => !accepted.shouldTransferSingleSubscription && meets(services, billing, DUPLICATE_SUBSCRIPTION), owner],
@@ -37,20 +44,45 @@ function findCheck({records, services}: {records: Call['records']; services: Cal
     return checks.find(([, isOpen]) => isOpen());
 }
 
+function refuse(policyID: string, check: Check, details: unknown = 'true'): Refusal {
+    const question: KorundUpdate = {
+        korundMethod: 'merge',
+        key: memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID),
+        value: {errorFields: {changeOwner: {[check]: details}}},
+    };
+    return new Refusal(`"${check}" stands in the way of a new owner.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, korundData: [question], keepsChanges: true});
+}
+
+/** The new owner's card pays what both have left open. */
+function payDebts(call: Call, policyID: string, ownerAccountID: number): void {
+    const {accountID, now, records, store} = call;
+    for (const debtorID of [accountID, ownerAccountID]) {
+        const debt = getDebt(store, debtorID);
+        const debtor = records.as(debtorID);
+        if (debt > 0) {
+            if (chargeCard(call, records, debt, getCurrency(debtor), now)) {
+                throw refuse(policyID, FAILED_TO_CLEAR_BALANCE);
+            }
+            clearDebt(debtor);
+        }
+    }
+}
+
 /** Makes an admin the owner, who pays for the workspace from then on. */
 function takeOver(call: Call, policyID: string, accepted: PolicyOwnershipChangeChecks[string] = {}): void {
     const {account, accountID, records} = call;
     const policy = records.policyToManage(policyID);
-    if (policy.ownerAccountID === accountID) {
+    const formerOwnerID = policy.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID;
+    if (formerOwnerID === accountID) {
         return;
     }
-    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
-    const [check, , details = 'true'] = findCheck({records, services: call}, policy.owner, accepted) ?? [];
+    const [check, , details] = findCheck(call, policy, accepted) ?? [];
     if (check) {
-        const question: KorundUpdate = {korundMethod: 'merge', key, value: {errorFields: {changeOwner: {[check]: details}}}};
-        throw new Refusal(`"${check}" stands in the way of a new owner.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, korundData: [question], keepsChanges: true});
+        throw refuse(policyID, check, details);
     }
-    records.merge(key, {owner: account.login, ownerAccountID: accountID});
+    payDebts(call, policyID, formerOwnerID);
+    records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {owner: account.login, ownerAccountID: accountID});
+    passOnSubscription(records, formerOwnerID, accountID, call.now);
 }
 
 export const ownershipCommands = [

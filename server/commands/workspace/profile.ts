@@ -1,10 +1,12 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy} from '@/types';
 import {type Call, command} from '../command';
 import {anyText, currency, file, html, id, text, type Upload} from '../parameters';
+import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';
 
 /** Everybody may see the picture of a workspace. */
@@ -12,8 +14,11 @@ export function keepPicture(call: Call, picture: Upload | undefined): {avatarURL
     return picture ? {avatarURL: `/${call.files.save(picture, call.accountID, 'everybody')}`, originalFileName: picture.name} : {};
 }
 
-/** Distances are paid in the workspace's currency. */
+/** Distances are paid in the workspace's currency, and an open account pays in its own. */
 function convert(policy: Policy, next: string) {
+    if (policy.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN) {
+        throw Refusal.notAllowed('The workspace pays from an account in its present currency.');
+    }
     const unit = getDistanceRateCustomUnit(policy);
     const rates = Object.fromEntries(Object.keys(unit?.rates ?? {}).map((rateID) => [rateID, {currency: next}]));
     return {outputCurrency: next, ...(unit && {customUnits: {[unit.customUnitID]: {rates}}})};

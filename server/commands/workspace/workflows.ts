@@ -7,6 +7,7 @@ import {getFrequencySettings, SETTINGS_WITHOUT_WORKFLOWS} from '@/libs/model/Pol
 import {getDefaultApprover} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getModeAfterWorkflowRemoval, getModeAfterWorkflowUpdate} from '@/libs/model/WorkflowUtils/facts/approvalMode';
 import type {Policy, PolicyEmployeeList} from '@/types';
+import {leaveSetUp} from '../../records/banks/accountRemoval';
 import {describeForWorkspace, getOwnAccount} from '../../records/banks/bankAccounts';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
@@ -112,8 +113,12 @@ export const workflowCommands = [
             const policy = records.policyToManage(policyID);
             const isChosen = bankAccountID !== undefined && bankAccountID !== policy.achAccount?.bankAccountID;
             const account = isChosen ? getOwnAccount(records, bankAccountID) : undefined;
-            if (account && account.accountData?.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS) {
-                throw Refusal.notAllowed('A workspace pays from a business account.');
+            const {state, type} = account?.accountData ?? {};
+            if (account && (type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS || state !== CONST.BANK_ACCOUNT.STATE.OPEN)) {
+                throw Refusal.notAllowed('A workspace pays from an open business account.');
+            }
+            if (account) {
+                leaveSetUp(records, policyID);
             }
             const reimburser = policy.achAccount?.reimburser || policy.reimburser || policy.owner;
             const achAccount = {...(account && describeForWorkspace(account)), reimburser};

@@ -1,14 +1,15 @@
 import {CONST} from '@/CONST';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {addDemoReport} from '../expenses';
+import {FESTIVAL_ID} from '../festival';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 
 const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 /** Expense reports in several states. */
 export const addReports: DemoArea = ({services, records, people: {maya, tomas, priya}, studio, ago, day}) => {
-    const chatOf = ({accountID}: typeof maya) => {
-        const chat = findExpenseChat(records.store, studio.id, accountID);
+    const chatOf = ({accountID}: typeof maya, policyID = studio.id) => {
+        const chat = findExpenseChat(records.store, policyID, accountID);
         if (!chat) {
             throw new Error(`Account ${accountID} has no workspace chat. Add it to the workspace first.`);
         }
@@ -52,6 +53,17 @@ export const addReports: DemoArea = ({services, records, people: {maya, tomas, p
             {merchant: 'Paper & Co', amount: 4275, category: 'Office Supplies', day: day(1), comment: 'Sketchbooks'},
             // Without a category, so that there is a problem to see.
             {merchant: 'Corner Coffee', amount: 1160, category: '', day: day(1)},
+        ],
+    });
+    addDemoReport(records, {
+        ...shared,
+        // Not in the studio, where her next expenses begin a report of their own.
+        chat: chatOf(maya, FESTIVAL_ID),
+        ownerAccountID: maya.accountID,
+        created: ago(12 * DAY_MINUTES),
+        expenses: [
+            {merchant: 'Harbour Stationers', amount: 3450, category: 'Production', day: day(13), comment: 'Labels and string'},
+            {merchant: 'Quay Parking', amount: 1800, category: 'Production', day: day(12), comment: 'Unloading the lights'},
         ],
     });
     // One purchase entered twice, so that there are duplicates to review.

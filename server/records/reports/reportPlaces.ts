@@ -121,6 +121,8 @@ export function moveReportToWorkspace(
         ...{chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewActionID},
         participants: lose(report),
         approvals: null,
+        // What the other books didn't take may suit these.
+        ...(report.hasExportError && {hasExportError: false}),
         fieldList: {...formerFields, ...policy.fieldList},
     });
     letAdminsFollow(records, store.getReport(reportID) ?? report);

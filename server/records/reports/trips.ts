@@ -12,12 +12,17 @@ import {findExpenseChat} from './reportPlaces';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
-const CATEGORY = 'Travel';
 
 /** What is spent on one booking. */
 export type TripPurchase = {merchant: string; amount: number; reservations: Reservation[]};
 
 export type NewTrip = {name: string; tripData?: Report['tripData']; purchases: readonly TripPurchase[]};
+
+/** The workspace's own name for it: that of its people's language, or what it was renamed to. */
+function findTravelCategory(records: Records, {id, mccGroup}: Policy): string {
+    const categories = records.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, id));
+    return [mccGroup?.airlines?.category, CONST.POLICY.DEFAULT_CATEGORIES.TRAVEL].find((name) => name && categories?.[name]) ?? '';
+}
 
 /** Each booking comes as a report of its own in the trip's room, with the electronic receipt. */
 function addPurchase(records: Records, policy: Policy, room: Report, {amount, merchant, reservations}: TripPurchase, now: string): void {
@@ -33,7 +38,7 @@ function addPurchase(records: Records, policy: Policy, room: Report, {amount, me
             amount: toStoredAmount(report, amount),
             currency,
             merchant,
-            category: records.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policy.id))?.[CATEGORY] ? CATEGORY : '',
+            category: findTravelCategory(records, policy),
             created: now.slice(0, 10),
             comment: {comment: ''},
             receipt: {reservationList: reservations},

@@ -2,10 +2,10 @@ import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {ValidateCodeForm, type ValidateCodeFormProps} from '@/components/account/ValidateCodeForm';
 import {Text} from '@/components/kit/basics/Text';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
@@ -67,7 +67,7 @@ export function ValidateCodeActionContent({
                 shouldOverlayDots
                 onThreeDotsButtonPress={onThreeDotsButtonPress}
             />
-            <ScrollView style={styles.w100} contentContainerStyle={styles.flexGrow1} keyboardShouldPersistTaps="handled">
+            <FormScrollView>
                 <View style={[styles.ph5, styles.pb5, styles.flexGrow1]}>
                     <Text style={styles.mb3}>{descriptionPrimary}</Text>
                     {!!descriptionSecondary && <Text style={styles.mb3}>{descriptionSecondary}</Text>}
@@ -81,7 +81,7 @@ export function ValidateCodeActionContent({
                         />
                     </View>
                 </View>
-            </ScrollView>
+            </FormScrollView>
         </ScreenWrapper>
     );
 }

@@ -3,8 +3,9 @@ import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {leaveWorkspace} from '@/libs/actions/Policy';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
+import {haveCardsOf} from '@/libs/model/CardUtils';
 import {getLeavePrompt, isReimburser} from '@/libs/model/PolicyUtils';
-import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 
 /** Leaves a workspace once its user knows what that means. Who pays its reports can't. Gives whether they have left. */
@@ -18,12 +19,19 @@ export function useLeaveWorkspace(): (policyID: string) => Promise<boolean> {
             return false;
         }
         const login = getCurrentUserEmail();
-        const question = {title: translate('workspace.leave.title', {name: policy.name}), prompt: getLeavePrompt(policy, login)};
+        const title = translate('workspace.leave.title', {name: policy.name});
+        const prompt = getLeavePrompt(policy, login);
         if (isReimburser(policy, login)) {
-            await showConfirmModal({...question, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false});
+            await showConfirmModal({title, prompt, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false});
             return false;
         }
-        const {action} = await showConfirmModal({...question, confirmText: translate('common.leave'), cancelText: translate('common.cancel'), danger: true});
+        const {action} = await showConfirmModal({
+            title,
+            prompt: haveCardsOf(policyID, [getCurrentUserAccountID()]) ? `${prompt}\n\n${translate('common.leaveWorkspaceCards')}` : prompt,
+            confirmText: translate('common.leave'),
+            cancelText: translate('common.cancel'),
+            danger: true,
+        });
         if (action !== ModalActions.CONFIRM) {
             return false;
         }

@@ -1,4 +1,4 @@
-import {areAllModalsHidden, type CloseModalFunction, close, closeTop, onModalDidClose, setCloseModal} from './Modal';
+import {type CloseModalFunction, close, closeTop, onModalDidClose, setCloseModal} from './Modal';
 
 /** Open modals by name, the topmost last. Each writes down when it is asked to close, and with what. */
 function openModals(...names: string[]) {
@@ -11,8 +11,9 @@ function openModals(...names: string[]) {
 }
 
 afterEach(() => {
-    while (!areAllModalsHidden()) {
-        closeTop();
+    close(() => {}, true, true);
+    for (let open = 0; open < 3; open++) {
+        onModalDidClose();
     }
     onModalDidClose();
 });
@@ -30,7 +31,8 @@ test('the callback runs after the first modal that has gone, and the others stay
     onModalDidClose();
     onModalDidClose();
     expect(log).toEqual(['upper true', 'callback']);
-    expect(areAllModalsHidden()).toBe(false);
+    closeTop();
+    expect(log.at(-1)).toMatch(/^lower/);
 });
 
 test('closing all goes on from the top, one after the other, before the callback', () => {

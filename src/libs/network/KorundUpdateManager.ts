@@ -15,6 +15,7 @@ import {triggerMultiEventHandler} from './PusherUtils';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {watchSession} from './sessionGuard';
 import {applyAfterPushes, applyInTurn, applyPushedUpdates, repeatBehindOlder} from './updateChain';
+import {updateFromServer} from './updateFromServer';
 
 /** Part of the text of an error that a failed database statement leaves. */
 const DATABASE_ERROR = '[SqlExecutionError]';
@@ -70,7 +71,7 @@ export async function applyHTTPSKorundUpdates(request: ApiRequest, response: Api
     Log.info('[KorundUpdateManager] Applying https update', false, {lastUpdateID});
 
     const isSameSession = watchSession();
-    const applyUpdates: ApplyUpdates = isWrite(request) ? QueuedKorundUpdates.queueKorundUpdates : Korund.update;
+    const applyUpdates: ApplyUpdates = isWrite(request) ? QueuedKorundUpdates.queueKorundUpdates : updateFromServer;
     if (response.korundData) {
         noteChangedRecords(response.korundData, true);
         // What comes with a refusal and has no number belongs to that refusal, and the queue notes it there.

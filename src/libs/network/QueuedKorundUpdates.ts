@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {isClientTheLeader} from './ActiveClientManager';
 import {StoredList} from './StoredList';
+import {updateFromServer} from './updateFromServer';
 
 /** What may still change while nobody is signed in. Everything else would belong to the last user. */
 const KEYS_WITHOUT_ACCOUNT: ReadonlySet<string> = new Set<string>([
@@ -88,7 +89,7 @@ export function takeAll(): KorundUpdate[] {
 
 export function flushQueue(): Promise<void> {
     // The answers of another window are its own to apply.
-    return isEmpty() || !isClientTheLeader() ? Promise.resolve() : Korund.update(takeAll());
+    return isEmpty() || !isClientTheLeader() ? Promise.resolve() : updateFromServer(takeAll());
 }
 
 /** Forgets what was held back for somebody who is gone. */

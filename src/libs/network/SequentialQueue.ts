@@ -21,6 +21,7 @@ import {queueWithConflictAction} from './queueWithConflictAction';
 import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
 import {saveDelayedUpdates} from './StoredList';
+import {updateFromServer} from './updateFromServer';
 
 /** A window that sends shows some progress by then, or is asked whether it is still awake. */
 const LEADER_SILENCE_MS = 5000;
@@ -296,7 +297,7 @@ async function applyAnswers(): Promise<void> {
     }
     const answers = QueuedKorundUpdates.takeAll();
     // One update: nobody sees the records between the answers and their repair, neither does the disk.
-    await Korund.update([...answers, ...ChainNotes.takeRepair(answers)]);
+    await updateFromServer([...answers, ...ChainNotes.takeRepair(answers)]);
     await applyQueueFlushedData();
     await saveDelayedUpdates();
 }

@@ -1,3 +1,4 @@
+import type {KorundUpdate} from '@/korund';
 import type {ApiResponse, ReportAction} from '@/types';
 
 /** Maps from account ID to null: merged into a record, they take these people out of it. */
@@ -26,6 +27,8 @@ export type NetworkHandlers = {
     reconnectApp: (updateIDFrom?: number) => void;
     authenticatePusher: (socketID: string, channelName: string, callback: (error: Error | null, data: ChannelAuthorization) => void) => void;
 
+    /** Sees what the server is about to change, and returns what has to be changed with it. */
+    keepWordsOfLostChats: (updates: readonly KorundUpdate[]) => KorundUpdate[];
     prepareKorundDataForCleanUpOptimisticParticipants: (reportID: string) => ParticipantsToRemove | undefined;
     showReportActionNotification: (reportID: string, reportAction: ReportAction) => void;
     /** Whether somebody should be told of an action while the app is open. */

@@ -1,3 +1,4 @@
+import {WRITE_COMMANDS} from '@/COMMANDS';
 import {rand64} from '@/common/NumberUtils';
 import {dropKeptFile, forgetRefusedFiles, isKeptFile, type KeptFile, keepFile} from '@/platform/localFiles';
 import type {ApiRequest} from '@/types';
@@ -25,8 +26,8 @@ export function dropFilesOf(requests: readonly ApiRequest[], remaining: readonly
     const files = findKeptFiles(requests);
     if (files.length) {
         const needed = new Set(findKeptFiles(remaining).map(({source}) => source));
-        // Only a receipt can be sent again.
-        const wanted = new Set(wereRefused ? requests.map(({data}) => data?.receipt) : []);
+        // A receipt can be sent again, and a refused message still shows its file.
+        const wanted = new Set(wereRefused ? requests.map(({command, data}) => (command === WRITE_COMMANDS.ADD_COMMENT ? data?.file : data?.receipt)) : []);
         files
             .filter(({source}) => !needed.has(source))
             .forEach((file) => {

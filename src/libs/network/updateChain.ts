@@ -1,4 +1,4 @@
-import {Korund, type KorundUpdate} from '@/korund';
+import type {KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {findCollectionOf} from '@/libs/base/toMemberID';
 import {noteServerData} from './chains/ChainNotes';
@@ -7,6 +7,7 @@ import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
 import {watchSession} from './sessionGuard';
+import {updateFromServer} from './updateFromServer';
 
 /**
  * What the server pushes and what it answers to writes come on different ways, and have to reach the store in the order of their numbers.
@@ -71,7 +72,7 @@ export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () =
         getCurrentRequest().then(tell);
         return;
     }
-    await Korund.update(updates);
+    await updateFromServer(updates);
     tell();
 }
 

@@ -18,7 +18,8 @@ const byParent = Korund.index(COLLECTION.REPORT, (report) => report.parentReport
 const byChat = Korund.index(COLLECTION.REPORT, (report) => report.chatReportID);
 const byType = Korund.index(COLLECTION.REPORT, (report) => report.type);
 const byChatType = Korund.index(COLLECTION.REPORT, (report) => report.chatType);
-const byParticipants = Korund.index(COLLECTION.REPORT, (report) => joinAccountIDs(Object.keys(report.participants ?? {})));
+/** Without the chats that the user is leaving, which have lost their IDs. */
+const byParticipants = Korund.index(COLLECTION.REPORT, ({participants, reportID}) => (reportID ? joinAccountIDs(Object.keys(participants ?? {})) : undefined));
 
 export function getReport(reportID: string | undefined): Report | undefined {
     return getMember(COLLECTION.REPORT, reportID);

@@ -3,8 +3,8 @@ import {View} from 'react-native';
 import {PUBLIC_DOMAINS_SET} from '@/CONST';
 import {Str} from '@/common/Str';
 import {ValidateCodeForm} from '@/components/account/ValidateCodeForm';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
@@ -81,7 +81,7 @@ export function OnboardingPrivateDomain({route}: OnboardingStepProps) {
                     <ActivityIndicator />
                 </View>
             ) : (
-                <ScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
+                <FormScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.flexGrow1]}>
                     <ValidateCodeForm
                         handleSubmitForm={look}
                         sendValidateCode={sendCode}
@@ -90,7 +90,7 @@ export function OnboardingPrivateDomain({route}: OnboardingStepProps) {
                         validateError={search?.errors}
                         isLoading={!!search?.loading}
                     />
-                </ScrollView>
+                </FormScrollView>
             )}
             <OnboardingButtons onSkip={() => Navigation.navigate(getRouteOfQuestions(backTo), {forceReplace: true})} />
         </OnboardingPage>

@@ -4,8 +4,8 @@ import {CONST, PUBLIC_DOMAINS_SET} from '@/CONST';
 import {Str} from '@/common/Str';
 import {ValidateCodeForm} from '@/components/account/ValidateCodeForm';
 import {InputWrapper} from '@/components/kit/forms/Form';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {TextInput} from '@/components/kit/inputs/TextInput';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -157,7 +157,7 @@ export function OnboardingWorkEmailValidation() {
             text={translate('onboarding.workEmailValidation.text', {email})}
             onBackButtonPress={() => updateOnboardingValuesAndNavigation(onboarding)}
         >
-            <ScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.pb5, styles.flexGrow1]} keyboardShouldPersistTaps="handled">
+            <FormScrollView contentContainerStyle={[styles.ph5, styles.pt1, styles.pb5, styles.flexGrow1]}>
                 <ValidateCodeForm
                     handleSubmitForm={(validateCode) => MergeIntoAccountAndLogin(email, validateCode, session?.accountID)}
                     sendValidateCode={() => AddWorkEmail(email)}
@@ -168,7 +168,7 @@ export function OnboardingWorkEmailValidation() {
                     isInPageModal
                     buttonStyles={[styles.flexGrow1, styles.justifyContentEnd]}
                 />
-            </ScrollView>
+            </FormScrollView>
         </OnboardingPage>
     );
 }

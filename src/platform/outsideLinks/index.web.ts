@@ -22,6 +22,8 @@ export function openWindow(address: Promise<string>): boolean {
     if (!opened) {
         return false;
     }
+    // One that is open already may lie behind this one.
+    opened.focus();
     // The other page learns nothing of this one.
     opened.opener = null;
     address.then(

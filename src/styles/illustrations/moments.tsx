@@ -150,6 +150,37 @@ export const momentIllustrations = {
             <Path d="M74 58V30" {...PEN} stroke={colors.red} strokeWidth={4} />
         </>,
     ),
+    Shopfront: scene(
+        colors.green100,
+        <>
+            <Rect x={30} y={50} width={60} height={42} rx={4} fill={colors.green400} />
+            <Path d="M26 52l6-22h56l6 22H26Z" fill={colors.green700} />
+            <Path d="M26 52a8.5 8.5 0 0 0 17 0a8.5 8.5 0 0 0 17 0a8.5 8.5 0 0 0 17 0a8.5 8.5 0 0 0 17 0" fill={colors.yellow400} />
+            <Rect x={38} y={68} width={20} height={14} rx={3} fill={PAPER} />
+            <Path d="M66 92V70a3 3 0 0 1 3-3h10a3 3 0 0 1 3 3v22Z" fill={colors.green700} />
+            <Path d="M26 92h68" {...PEN} />
+        </>,
+    ),
+    Toolbox: scene(
+        colors.blue100,
+        <>
+            <Path d="M46 48v-8a6 6 0 0 1 6-6h16a6 6 0 0 1 6 6v8" {...PEN} strokeWidth={5} />
+            <Rect x={26} y={48} width={68} height={40} rx={6} fill={colors.blue500} />
+            <Path d="M26 62h68" stroke={colors.blue700} strokeWidth={6} />
+            <Rect x={51} y={56} width={18} height={14} rx={3} fill={colors.yellow400} />
+            <Path d="M60 61v4" {...PEN} />
+        </>,
+    ),
+    BookWithHeart: scene(
+        colors.pink100,
+        <>
+            <Path d="M26 42c12-5 24-4 34 3 10-7 22-8 34-3v44c-12-4-24-3-34 4-10-7-22-8-34-4V42Z" fill={colors.tangerine400} />
+            <Path d="M31 40c11-4 21-3 29 4 8-7 18-8 29-4v40c-11-3-21-2-29 4-8-6-18-7-29-4V40Z" fill={PAPER} />
+            <Path d="M60 44v40" {...PEN} />
+            <Path d="M38 52c5-1 9 0 14 2M38 62c5-1 9 0 14 2" stroke={colors.productLight600} strokeWidth={3.5} strokeLinecap="round" />
+            <Path d="M75 70c-6-4-9-7-9-11 0-5 6-7 9-2 3-5 9-3 9 2 0 4-3 7-9 11Z" fill={colors.red} />
+        </>,
+    ),
     EmptyShelf: scene(
         colors.productLight300,
         <>

@@ -47,7 +47,8 @@ export const inputs = (theme: ThemeColors) =>
             fontSize: StyleVariables.fontSizeNormal,
             lineHeight: StyleVariables.fontSizeNormalHeight,
         },
-        textInputLabelBackground: {backgroundColor: theme.componentBG, height: 24, position: 'absolute', top: 0, width: '100%'},
+        // Inside the ring that a focused field has.
+        textInputLabelBackground: {backgroundColor: theme.componentBG, height: 23, position: 'absolute', top: 1, width: '100%'},
         textInputPrefix: {
             ...font.LEDGERRA_NEUE,
             color: theme.text,

@@ -4,6 +4,7 @@ import {type RunningServer, TestClient} from '../../../server/testing';
 import {KORUNDKEYS} from '../../../src/KORUNDKEYS';
 import type {Korund} from '../../../src/korund';
 import {type App, expect, test} from '../app';
+import {getBox} from '../chatSteps';
 
 const NAME_KEY = 'personalDetailsList';
 
@@ -199,9 +200,11 @@ test('when the browser has put the window to sleep that sends, the other one goe
 
 test('who acts for somebody else hears what that person is told, and their own again afterwards, in every window', async ({app, server}) => {
     const [LEO, MAYA] = ['leo@example.com', 'maya@example.com'];
-    const [leoID, mayaID] = [LEO, MAYA].map((login) => server.services.accounts.findByLogin(login)?.accountID ?? 0);
-    server.services.database.run("INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, 'all')", mayaID ?? 0, leoID ?? 0);
+    const [leoID = 0, mayaID = 0] = [LEO, MAYA].map((login) => server.services.accounts.findByLogin(login)?.accountID ?? 0);
+    server.services.database.run("INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, 'all')", mayaID, leoID);
+    const chatsOfMaya = server.services.store.listReportsOf(mayaID);
     await app.signIn(LEO);
+    await expect(getBox(app.page)).toBeVisible();
     const second = await openSecondWindow(app);
 
     const expectToHearOnly = async (login: string, other: string) => {
@@ -218,6 +221,9 @@ test('who acts for somebody else hears what that person is told, and their own a
     await second.goto(`${server.url}settings/security`);
     await second.getByText('Maya Lindqvist').click();
     await expectToHearOnly(MAYA, LEO);
+    // The first window showed a chat of Leo's. It has left that, and has begun none in the name of Maya.
+    await expect(app.page.getByText("We can't find this page")).toHaveCount(0);
+    expect(server.services.store.listReportsOf(mayaID)).toEqual(chatsOfMaya);
 
     await second.goto(`${server.url}settings/security`);
     await second.getByText(LEO).last().click();

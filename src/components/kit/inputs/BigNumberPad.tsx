@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
+import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {LedgerraIcons} from '@/styles';
@@ -20,13 +21,17 @@ const ROWS = [
     ['.', '0', '<'],
 ] as const;
 
+/** A small phone, whose browser takes some of it too. The button below the keys has to stay in sight. */
+const SHORT_WINDOW_HEIGHT = 600;
+
 /** Keys for thumbs. The device's own keyboard stays away. */
 export function BigNumberPad({numberPressed, hasDecimalMark = true, isDisabled = false, testID = 'BigNumberPad'}: BigNumberPadProps) {
     const styles = useThemeStyles();
     const {translate, toLocaleDigit} = useLocalize();
+    const isShort = useWindowDimensions().windowHeight < SHORT_WINDOW_HEIGHT;
 
     return (
-        <View style={[styles.w100, styles.gap2]} testID={testID}>
+        <View style={[styles.w100, isShort ? styles.gap1 : styles.gap2]} testID={testID}>
             {ROWS.map((row) => (
                 <View key={row[0]} style={[styles.flexRow, styles.gap2]}>
                     {row.map((key) =>
@@ -35,7 +40,7 @@ export function BigNumberPad({numberPressed, hasDecimalMark = true, isDisabled =
                         ) : (
                             <Button
                                 key={key}
-                                large
+                                large={!isShort}
                                 // The same width for all, whatever stands on the key.
                                 style={[styles.flex1, styles.ph0]}
                                 text={key === '<' ? '' : toLocaleDigit(key)}

@@ -45,7 +45,7 @@ export function ToggleSettingOptionRow({
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
                     {picture}
                     <View style={[styles.flex1, styles.gap0Half]}>
-                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                        <View style={[styles.flexRow, styles.flexWrap, styles.alignItemsCenter, styles.gap2]}>
                             <Text style={[!!subtitle && styles.textStrong, styles.flexShrink1]}>{title}</Text>
                             {!!badge && <Badge text={badge} />}
                         </View>

@@ -1,12 +1,11 @@
 import {useRef} from 'react';
 import {Button} from '@/components/kit/buttons/Button';
+import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
 import {PanelModal} from '@/components/kit/overlays/PanelModal';
-import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useDelayedAutoFocus} from '@/hooks/input/useDelayedAutoFocus';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 export type AmountSelectorModalProps = Omit<NumberWithSymbolFormProps, 'value' | 'footer' | 'numberFormRef' | 'ref'> & {
     value?: string;
@@ -19,7 +18,6 @@ export type AmountSelectorModalProps = Omit<NumberWithSymbolFormProps, 'value' |
 
 /** Edits one amount in a panel of its own. */
 export function AmountSelectorModal({value = '', description = '', isVisible, onClose, onValueSelected, ...formProps}: AmountSelectorModalProps) {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const inputRef = useRef<TextInputRef>(null);
     const form = useRef<NumberWithSymbolFormHandle>(null);
@@ -28,7 +26,7 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
 
     return (
         <PanelModal title={description} isVisible={isVisible} onClose={onClose} onModalHide={onClose} shouldEnableMaxHeight testID="AmountSelectorModal">
-            <ScrollView contentContainerStyle={styles.flexGrow1} addBottomSafeAreaPadding keyboardShouldPersistTaps="handled">
+            <FormScrollView addBottomSafeAreaPadding>
                 <NumberWithSymbolForm
                     accessibilityLabel={description}
                     {...formProps}
@@ -39,7 +37,7 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
                         <Button success large pressOnEnter text={translate('common.save')} onPress={() => onValueSelected?.(form.current?.getNumber() ?? '')} />
                     }
                 />
-            </ScrollView>
+            </FormScrollView>
         </PanelModal>
     );
 }

@@ -1,6 +1,7 @@
 import {use} from 'react';
 import {CONST} from '@/CONST';
 import {readAttachment} from '@/components/attachments/readAttachment';
+import {useReadableAddress} from '@/components/attachments/useReadableAddress';
 import {isDeletedNode, type TagNode} from '@/components/kit/basics/RenderHTML';
 import {AttachmentContext} from '@/hooks/chat/AttachmentContext';
 import {ShowContextMenuContext} from '@/hooks/chat/ShowContextMenuContext';
@@ -14,6 +15,7 @@ export function useAttachment(node: TagNode) {
     const {attributes} = node;
 
     const {attachmentID, source, isAuthTokenRequired, fileName} = readAttachment(node);
+    const readableSource = useReadableAddress(source);
     const originalFileName = attributes[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE];
 
     const open = () =>
@@ -31,7 +33,7 @@ export function useAttachment(node: TagNode) {
         );
 
     return {
-        source,
+        source: readableSource,
         isAuthTokenRequired,
         fileName,
         dimensions: {

@@ -1,1 +1,2 @@
+export {LoadingBar} from './LoadingBar';
 export {TopBar} from './TopBar';

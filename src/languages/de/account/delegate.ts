@@ -51,5 +51,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`Als <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">Copilot</a> für ${accountOwnerEmail} hast du keine Berechtigung für diese Aktion. Entschuldigung!`,
+    accessEnded: (login: string) => `Du hast keinen Zugriff mehr auf das Konto von ${login}. Das hier ist wieder dein eigenes Konto.`,
     copilotAccess: 'Copilot-Zugriff',
 };

@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'Meile',
     leave: 'Verlassen',
     leaveWorkspaceConfirmation: 'Wenn du diesen Workspace verlässt, kannst du dort keine Ausgaben mehr einreichen.',
+    leaveWorkspaceCards: 'Du verlierst auch die Karten, die du von diesem Workspace hast.',
     leaveWorkspaceConfirmationAdmin: 'Wenn du diesen Workspace verlässt, kannst du seine Einstellungen nicht mehr verwalten.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Wenn du diesen Workspace verlässt, ersetzt dich ${workspaceOwner} als Workspace-Inhaber:in im Genehmigungsworkflow.`,

@@ -62,7 +62,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Einem Workspace beitreten',
         text: ({domain}) => `Diese sind für alle bei ${domain} offen.`,
-        members: ({owner}) => ({one: `1 Mitglied • ${owner}`, other: (count) => `${count} Mitglieder • ${owner}`}),
+        members: ({owner}) => ({one: `1 Mitglied •\u00a0${owner}`, other: (count) => `${count} Mitglieder •\u00a0${owner}`}),
         nothingFound: 'Im Moment gibt es keine Workspaces, denen du beitreten kannst.',
     },
     employees: {

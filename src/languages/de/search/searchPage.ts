@@ -38,6 +38,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Fertig',
         paid: 'Bezahlt',
     },
+    exportFailed: 'Der letzte Export ist fehlgeschlagen. Öffne den Bericht, um zu sehen, warum.',
     completeTask: 'Erledigen',
     noMatch: {title: 'Nichts anzuzeigen', subtitle: 'Versuche es mit anderen Wörtern oder entferne einen Filter.'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Bitte melde dich per Single Sign-on an.',
     noLongerCopilot: 'Diese Person ist nicht mehr dein Copilot.',
     signInFailed: 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
-    tooManyCodes: 'Es wurden zu viele Codes angefordert. Nimm den letzten oder warte eine Stunde.',
     tooManyTries: 'Zu viele falsche Codes. Bitte versuche es in einer Stunde noch einmal.',
     tooManyWrongCodes: 'Zu viele falsche Codes. Bitte fordere einen neuen an.',
     unknownLogin: 'Wir haben kein Konto mit diesem Login gefunden.',

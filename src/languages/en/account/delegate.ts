@@ -50,5 +50,6 @@ export const delegate = {
     `),
     notAllowedMessage: (accountOwnerEmail: string) =>
         html`As a <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copilot</a> for ${accountOwnerEmail}, you don't have permission to take this action. Sorry!`,
+    accessEnded: (login: string) => `You can't access the account of ${login} any more. This is your own account again.`,
     copilotAccess: 'Copilot access',
 };

@@ -111,6 +111,7 @@ export const common = {
     mi: 'mile',
     leave: 'Leave',
     leaveWorkspaceConfirmation: "If you leave this workspace, you won't be able to submit expenses to it.",
+    leaveWorkspaceCards: "You'll also lose the cards that you have from this workspace.",
     leaveWorkspaceConfirmationAdmin: "If you leave this workspace, you won't be able to manage its settings.",
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}: {workspaceOwner: string}) =>
         `If you leave this workspace, you'll be replaced in the approval workflow by ${workspaceOwner}, the workspace owner.`,

@@ -60,7 +60,7 @@ export const onboarding = {
     joinWorkspaces: {
         title: 'Join a workspace',
         text: ({domain}: {domain: string}) => `These are open to people at ${domain}.`,
-        members: ({owner}: {owner: string}) => ({one: `1 member • ${owner}`, other: (count: number) => `${count} members • ${owner}`}),
+        members: ({owner}: {owner: string}) => ({one: `1 member •\u00a0${owner}`, other: (count: number) => `${count} members •\u00a0${owner}`}),
         nothingFound: 'There are no workspaces to join right now.',
     },
     employees: {

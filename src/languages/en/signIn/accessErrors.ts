@@ -8,7 +8,6 @@ export const accessErrors = {
     needsSingleSignOn: 'Please sign in with single sign-on.',
     noLongerCopilot: "This person isn't your copilot any more.",
     signInFailed: "Signing in didn't work. Please try again.",
-    tooManyCodes: 'Too many codes were requested. Use the last one, or wait an hour.',
     tooManyTries: 'Too many wrong codes. Please try again in an hour.',
     tooManyWrongCodes: 'Too many wrong codes. Please request a new one.',
     unknownLogin: "We couldn't find an account with this login.",

@@ -46,5 +46,6 @@ export const delegate: TranslationTable['delegate'] = {
     noAccessMessage: 'Como copiloto, no tienes acceso a esta página. ¡Lo sentimos!',
     notAllowedMessage: (accountOwnerEmail) =>
         html`Como <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copiloto</a> de ${accountOwnerEmail}, no tienes permiso para realizar esta acción. ¡Lo sentimos!`,
+    accessEnded: (login: string) => `Ya no tienes acceso a la cuenta de ${login}. Vuelves a estar en tu propia cuenta.`,
     copilotAccess: 'Acceso de copiloto',
 };

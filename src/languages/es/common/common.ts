@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'milla',
     leave: 'Salir',
     leaveWorkspaceConfirmation: 'Si sales de este espacio de trabajo, no podrás enviarle gastos.',
+    leaveWorkspaceCards: 'También perderás las tarjetas que tienes de este espacio de trabajo.',
     leaveWorkspaceConfirmationAdmin: 'Si sales de este espacio de trabajo, no podrás gestionar su configuración.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Si sales de este espacio de trabajo, ${workspaceOwner}, la persona propietaria, ocupará tu lugar en el flujo de aprobación.`,

@@ -66,7 +66,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Únete a un espacio de trabajo',
         text: ({domain}) => `Estos están abiertos a las personas de ${domain}.`,
-        members: ({owner}) => ({one: `1 miembro • ${owner}`, other: (count) => `${count} miembros • ${owner}`}),
+        members: ({owner}) => ({one: `1 miembro •\u00a0${owner}`, other: (count) => `${count} miembros •\u00a0${owner}`}),
         nothingFound: 'Ahora mismo no hay espacios de trabajo a los que unirse.',
     },
     employees: {

@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Listo',
         paid: 'Pagado',
     },
+    exportFailed: 'La última exportación ha fallado. Abre el informe para ver por qué.',
     completeTask: 'Completar',
     noMatch: {title: 'Nada que mostrar', subtitle: 'Prueba con otras palabras o quita algún filtro.'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Inicia sesión con el inicio de sesión único.',
     noLongerCopilot: 'Esta persona ya no es tu copiloto.',
     signInFailed: 'No se ha podido iniciar sesión. Inténtalo de nuevo.',
-    tooManyCodes: 'Se han solicitado demasiados códigos. Usa el último o espera una hora.',
     tooManyTries: 'Demasiados códigos incorrectos. Inténtalo de nuevo dentro de una hora.',
     tooManyWrongCodes: 'Demasiados códigos incorrectos. Solicita uno nuevo.',
     unknownLogin: 'No hemos encontrado ninguna cuenta con estos datos.',

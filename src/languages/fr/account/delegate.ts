@@ -51,5 +51,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`En tant que <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copilote</a> pour ${accountOwnerEmail}, vous n’avez pas l’autorisation d’effectuer cette action. Désolé !`,
+    accessEnded: (login: string) => `Vous n’avez plus accès au compte de ${login}. Vous êtes de retour dans votre propre compte.`,
     copilotAccess: 'Accès Copilot',
 };

@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'mile',
     leave: 'Quitter',
     leaveWorkspaceConfirmation: 'Si vous quittez cet espace de travail, vous ne pourrez plus y soumettre de dépenses.',
+    leaveWorkspaceCards: 'Vous perdrez aussi les cartes que vous avez reçues de cet espace de travail.',
     leaveWorkspaceConfirmationAdmin: 'Si vous quittez cet espace de travail, vous ne pourrez plus gérer ses paramètres.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Si vous quittez cet espace de travail, vous serez remplacé(e) dans le workflow d’approbation par ${workspaceOwner}, propriétaire de l’espace de travail.`,

@@ -66,7 +66,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Rejoignez un espace de travail',
         text: ({domain}) => `Ceux-ci sont ouverts aux personnes de ${domain}.`,
-        members: ({owner}) => ({one: (count) => `${count} membre • ${owner}`, other: (count) => `${count} membres • ${owner}`}),
+        members: ({owner}) => ({one: (count) => `${count} membre •\u00a0${owner}`, other: (count) => `${count} membres •\u00a0${owner}`}),
         nothingFound: 'Il n’y a aucun espace de travail à rejoindre pour l’instant.',
     },
     employees: {

@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Terminé',
         paid: 'Payé',
     },
+    exportFailed: 'Le dernier export a échoué. Ouvrez le rapport pour en voir la raison.',
     completeTask: 'Terminer',
     noMatch: {title: 'Rien à afficher', subtitle: 'Essayez d’autres mots ou retirez un filtre.'},
     nothingYet: {

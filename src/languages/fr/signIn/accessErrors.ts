@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Connectez-vous par authentification unique.',
     noLongerCopilot: 'Cette personne n’est plus votre copilote.',
     signInFailed: 'La connexion a échoué. Réessayez.',
-    tooManyCodes: 'Trop de codes ont été demandés. Utilisez le dernier ou attendez une heure.',
     tooManyTries: 'Trop de codes incorrects. Réessayez dans une heure.',
     tooManyWrongCodes: 'Trop de codes incorrects. Demandez-en un nouveau.',
     unknownLogin: 'Aucun compte ne correspond à cet identifiant.',

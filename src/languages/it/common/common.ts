@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'miglio',
     leave: 'Esci',
     leaveWorkspaceConfirmation: 'Se esci da questo workspace, non potrai più inviare spese qui.',
+    leaveWorkspaceCards: 'Perderai anche le carte che hai da questo workspace.',
     leaveWorkspaceConfirmationAdmin: 'Se esci da questo workspace, non potrai più gestirne le impostazioni.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Se esci da questo workspace, il tuo posto nel flusso di approvazione passerà a ${workspaceOwner}, titolare del workspace.`,

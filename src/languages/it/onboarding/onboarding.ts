@@ -63,7 +63,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Entra in un workspace',
         text: ({domain}) => `Questi sono aperti alle persone di ${domain}.`,
-        members: ({owner}) => ({one: `1 membro • ${owner}`, other: (count) => `${count} membri • ${owner}`}),
+        members: ({owner}) => ({one: `1 membro •\u00a0${owner}`, other: (count) => `${count} membri •\u00a0${owner}`}),
         nothingFound: 'Al momento non ci sono workspace in cui entrare.',
     },
     employees: {

@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Fatto',
         paid: 'Pagato',
     },
+    exportFailed: "L'ultima esportazione non è riuscita. Apri il report per vedere il motivo.",
     completeTask: 'Completa',
     noMatch: {title: 'Niente da mostrare', subtitle: 'Prova con altre parole, o togli un filtro.'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Accedi con l’accesso unico.',
     noLongerCopilot: 'Questa persona non è più il tuo copilota.',
     signInFailed: 'Accesso non riuscito. Riprova.',
-    tooManyCodes: 'Sono stati richiesti troppi codici. Usa l’ultimo o aspetta un’ora.',
     tooManyTries: 'Troppi codici errati. Riprova tra un’ora.',
     tooManyWrongCodes: 'Troppi codici errati. Richiedine uno nuovo.',
     unknownLogin: 'Non abbiamo trovato nessun account con questi dati.',

@@ -49,5 +49,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`${accountOwnerEmail} の<a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">コパイロット</a>として、この操作を行う権限がありません。申し訳ありません！`,
+    accessEnded: (login: string) => `${login}のアカウントにはアクセスできなくなりました。ご自身のアカウントに戻りました。`,
     copilotAccess: 'コパイロットアクセス',
 };

@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'マイル',
     leave: '退出',
     leaveWorkspaceConfirmation: 'このワークスペースを退出すると、経費を提出できなくなります。',
+    leaveWorkspaceCards: 'このワークスペースから受け取ったカードも使えなくなります。',
     leaveWorkspaceConfirmationAdmin: 'このワークスペースを退出すると、設定を管理できなくなります。',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `このワークスペースを退出すると、承認ワークフローでの役割はワークスペースのオーナーである ${workspaceOwner} さんに引き継がれます。`,

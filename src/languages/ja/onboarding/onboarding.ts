@@ -58,7 +58,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'ワークスペースに参加',
         text: ({domain}) => `${domain} の人が参加できるワークスペースです。`,
-        members: ({owner}) => ({one: `メンバー1人 • ${owner}`, other: (count: number) => `メンバー${count}人 • ${owner}`}),
+        members: ({owner}) => ({one: `メンバー1人 •\u00a0${owner}`, other: (count: number) => `メンバー${count}人 •\u00a0${owner}`}),
         nothingFound: '現在参加できるワークスペースはありません。',
     },
     employees: {

@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: '完了',
         paid: '支払い済み',
     },
+    exportFailed: '前回のエクスポートに失敗しました。理由はレポートを開いて確認してください。',
     completeTask: '完了にする',
     noMatch: {title: '表示するものがありません', subtitle: '別の言葉を試すか、フィルターを減らしてください。'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'シングルサインオンでサインインしてください。',
     noLongerCopilot: 'この人はもうあなたのコパイロットではありません。',
     signInFailed: 'サインインできませんでした。もう一度お試しください。',
-    tooManyCodes: 'コードのリクエストが多すぎます。最後のコードを使うか、1時間お待ちください。',
     tooManyTries: '間違ったコードが多すぎます。1時間後にもう一度お試しください。',
     tooManyWrongCodes: '間違ったコードが多すぎます。新しいコードをリクエストしてください。',
     unknownLogin: 'このログインのアカウントが見つかりませんでした。',

@@ -52,5 +52,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`Als <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copilot</a> voor ${accountOwnerEmail} heb je geen toestemming om deze actie uit te voeren. Sorry!`,
+    accessEnded: (login: string) => `Je hebt geen toegang meer tot het account van ${login}. Je bent weer in je eigen account.`,
     copilotAccess: 'Copilot-toegang',
 };

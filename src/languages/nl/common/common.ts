@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'mijl',
     leave: 'Verlaten',
     leaveWorkspaceConfirmation: 'Als je deze werkruimte verlaat, kun je er geen uitgaven meer bij indienen.',
+    leaveWorkspaceCards: 'Je raakt ook de kaarten kwijt die je van deze werkruimte hebt.',
     leaveWorkspaceConfirmationAdmin: 'Als je deze werkruimte verlaat, kun je de instellingen niet meer beheren.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Als je deze werkruimte verlaat, neemt ${workspaceOwner}, de eigenaar van de werkruimte, je plaats in de goedkeuringsworkflow over.`,

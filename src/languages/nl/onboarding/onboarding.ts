@@ -62,7 +62,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Deelnemen aan een werkruimte',
         text: ({domain}) => `Deze staan open voor mensen bij ${domain}.`,
-        members: ({owner}) => ({one: `1 lid • ${owner}`, other: (count: number) => `${count} leden • ${owner}`}),
+        members: ({owner}) => ({one: `1 lid •\u00a0${owner}`, other: (count: number) => `${count} leden •\u00a0${owner}`}),
         nothingFound: 'Er zijn nu geen werkruimtes om aan deel te nemen.',
     },
     employees: {

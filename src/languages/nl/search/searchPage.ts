@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Klaar',
         paid: 'Betaald',
     },
+    exportFailed: 'De laatste export is mislukt. Open het rapport om te zien waarom.',
     completeTask: 'Voltooien',
     noMatch: {title: 'Niets om te tonen', subtitle: 'Probeer andere woorden of verwijder een filter.'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Log in met eenmalige aanmelding.',
     noLongerCopilot: 'Deze persoon is niet meer je copiloot.',
     signInFailed: 'Inloggen is niet gelukt. Probeer het opnieuw.',
-    tooManyCodes: 'Er zijn te veel codes aangevraagd. Gebruik de laatste of wacht een uur.',
     tooManyTries: 'Te veel onjuiste codes. Probeer het over een uur opnieuw.',
     tooManyWrongCodes: 'Te veel onjuiste codes. Vraag een nieuwe aan.',
     unknownLogin: 'We hebben geen account met deze login gevonden.',

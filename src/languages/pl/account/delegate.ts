@@ -50,5 +50,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`Jako <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">współpilot</a> użytkownika ${accountOwnerEmail} nie masz uprawnień do wykonania tej akcji. Przepraszamy!`,
+    accessEnded: (login: string) => `Nie masz już dostępu do konta ${login}. Jesteś z powrotem na swoim koncie.`,
     copilotAccess: 'Dostęp do Copilot',
 };

@@ -112,6 +112,7 @@ export const common: TranslationTable['common'] = {
     mi: 'mila',
     leave: 'Opuść',
     leaveWorkspaceConfirmation: 'Jeśli opuścisz tę przestrzeń roboczą, stracisz możliwość przesyłania do niej wydatków.',
+    leaveWorkspaceCards: 'Stracisz też karty, które masz z tej przestrzeni roboczej.',
     leaveWorkspaceConfirmationAdmin: 'Jeśli opuścisz tę przestrzeń roboczą, stracisz możliwość zarządzania jej ustawieniami.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Jeśli opuścisz tę przestrzeń roboczą, w procesie zatwierdzania zastąpi Cię ${workspaceOwner} (właściciel przestrzeni roboczej).`,

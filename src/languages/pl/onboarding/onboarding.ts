@@ -61,7 +61,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Dołącz do przestrzeni roboczej',
         text: ({domain}) => `Te są otwarte dla osób z ${domain}.`,
-        members: ({owner}) => ({one: `1 członek • ${owner}`, other: (count) => `${count} członków • ${owner}`}),
+        members: ({owner}) => ({one: `1 członek •\u00a0${owner}`, other: (count) => `${count} członków •\u00a0${owner}`}),
         nothingFound: 'Obecnie nie ma przestrzeni roboczych, do których można dołączyć.',
     },
     employees: {

@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Gotowe',
         paid: 'Opłacone',
     },
+    exportFailed: 'Ostatni eksport się nie powiódł. Otwórz raport, aby zobaczyć przyczynę.',
     completeTask: 'Ukończ',
     noMatch: {title: 'Nic do pokazania', subtitle: 'Użyj innych słów lub usuń któryś filtr.'},
     nothingYet: {

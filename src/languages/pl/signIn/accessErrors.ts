@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Zaloguj się przez logowanie jednokrotne.',
     noLongerCopilot: 'Ta osoba nie jest już Twoim kopilotem.',
     signInFailed: 'Nie udało się zalogować. Spróbuj ponownie.',
-    tooManyCodes: 'Poproszono o zbyt wiele kodów. Użyj ostatniego lub odczekaj godzinę.',
     tooManyTries: 'Zbyt wiele błędnych kodów. Spróbuj ponownie za godzinę.',
     tooManyWrongCodes: 'Zbyt wiele błędnych kodów. Poproś o nowy.',
     unknownLogin: 'Nie znaleźliśmy konta z tym loginem.',

@@ -52,5 +52,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`Como <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copiloto</a> de ${accountOwnerEmail}, você não tem permissão para realizar esta ação. Desculpe!`,
+    accessEnded: (login: string) => `Você não tem mais acesso à conta de ${login}. Você está de volta à sua própria conta.`,
     copilotAccess: 'Acesso ao Copilot',
 };

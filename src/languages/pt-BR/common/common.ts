@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: 'milha',
     leave: 'Sair',
     leaveWorkspaceConfirmation: 'Se você sair deste workspace, não poderá mais enviar despesas para ele.',
+    leaveWorkspaceCards: 'Você também perderá os cartões que tem deste workspace.',
     leaveWorkspaceConfirmationAdmin: 'Se você sair deste workspace, não poderá mais gerenciar as configurações dele.',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) =>
         `Se você sair deste workspace, será substituído no fluxo de aprovação por ${workspaceOwner}, o proprietário do workspace.`,

@@ -61,7 +61,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: 'Entre em um workspace',
         text: ({domain}) => `Estes estão abertos a pessoas de ${domain}.`,
-        members: ({owner}) => ({one: (count) => `${count} membro • ${owner}`, other: (count) => `${count} membros • ${owner}`}),
+        members: ({owner}) => ({one: (count) => `${count} membro •\u00a0${owner}`, other: (count) => `${count} membros •\u00a0${owner}`}),
         nothingFound: 'Não há workspaces para entrar no momento.',
     },
     employees: {

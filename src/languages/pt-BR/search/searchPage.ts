@@ -35,6 +35,7 @@ export const searchPage: TranslationTable['searchPage'] = {
         done: 'Concluído',
         paid: 'Pago',
     },
+    exportFailed: 'A última exportação falhou. Abra o relatório para ver o motivo.',
     completeTask: 'Concluir',
     noMatch: {title: 'Nada para mostrar', subtitle: 'Tente outras palavras ou remova um filtro.'},
     nothingYet: {

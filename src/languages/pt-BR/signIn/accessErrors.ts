@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: 'Entre com o login único.',
     noLongerCopilot: 'Esta pessoa não é mais seu copiloto.',
     signInFailed: 'Não foi possível entrar. Tente novamente.',
-    tooManyCodes: 'Foram solicitados códigos demais. Use o último ou espere uma hora.',
     tooManyTries: 'Muitos códigos incorretos. Tente novamente em uma hora.',
     tooManyWrongCodes: 'Muitos códigos incorretos. Solicite um novo.',
     unknownLogin: 'Não encontramos uma conta com este login.',

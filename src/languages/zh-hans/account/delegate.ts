@@ -49,5 +49,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`作为${accountOwnerEmail}的<a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">副驾</a>，你没有权限执行此操作。抱歉！`,
+    accessEnded: (login: string) => `您已无法再访问 ${login} 的账户。您已回到自己的账户。`,
     copilotAccess: 'Copilot 访问权限',
 };

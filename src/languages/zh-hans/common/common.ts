@@ -111,6 +111,7 @@ export const common: TranslationTable['common'] = {
     mi: '英里',
     leave: '离开',
     leaveWorkspaceConfirmation: '离开此工作区后，您将无法再向其提交费用。',
+    leaveWorkspaceCards: '您还将失去从此工作区获得的卡。',
     leaveWorkspaceConfirmationAdmin: '离开此工作区后，您将无法再管理其设置。',
     leaveWorkspaceConfirmationApprover: ({workspaceOwner}) => `离开此工作区后，工作区所有者 ${workspaceOwner} 将在审批流程中接替您。`,
     leaveWorkspaceConfirmationAuditor: '离开此工作区后，您将无法再查看其报表和设置。',

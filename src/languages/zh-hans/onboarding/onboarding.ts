@@ -59,7 +59,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     joinWorkspaces: {
         title: '加入工作区',
         text: ({domain}) => `以下工作区对 ${domain} 的成员开放。`,
-        members: ({owner}) => ({one: `1 名成员 • ${owner}`, other: (count: number) => `${count} 名成员 • ${owner}`}),
+        members: ({owner}) => ({one: `1 名成员 •\u00a0${owner}`, other: (count: number) => `${count} 名成员 •\u00a0${owner}`}),
         nothingFound: '目前没有可加入的工作区。',
     },
     employees: {

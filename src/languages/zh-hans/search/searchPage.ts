@@ -26,6 +26,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     errorSubtitle: '我们这边出了点问题。请更改搜索内容，或稍后重试。',
     unreadable: {title: '无法读取此搜索', subtitle: '其地址可能不完整。返回即可查看所有费用。'},
     actions: {view: '查看', review: '检查', submit: '提交', approve: '批准', pay: '付款', exportToAccounting: '导出', done: '完成', paid: '已付款'},
+    exportFailed: '上次导出失败。请打开报表查看原因。',
     completeTask: '完成',
     noMatch: {title: '没有可显示的内容', subtitle: '请尝试其他关键词，或移除某个筛选条件。'},
     nothingYet: {

@@ -9,7 +9,6 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     needsSingleSignOn: '请使用单点登录。',
     noLongerCopilot: '此人已不再是您的副驾驶。',
     signInFailed: '登录失败。请重试。',
-    tooManyCodes: '获取验证码次数过多。请使用最后一个，或等待一小时。',
     tooManyTries: '错误次数过多。请一小时后重试。',
     tooManyWrongCodes: '错误次数过多。请重新获取验证码。',
     unknownLogin: '未找到使用此登录名的账户。',

@@ -60,6 +60,11 @@ describe('a link', () => {
         expect(outline(open(path))).toEqual(expected);
     });
 
+    test('with slashes too many at its front is an address of the app all the same', () => {
+        expect(getFocusedRoute(open('//settings/security'))).toMatchObject({name: SETTINGS.SECURITY, path: '/settings/security'});
+        expect(getFocusedRoute(open('//elsewhere.example/page'))).toMatchObject({name: SCREENS.NOT_FOUND, path: '/elsewhere.example/page'});
+    });
+
     test('has the page beneath it that it names itself', () => {
         const pathWithBackTo = (backTo: string) => `${ROUTES.SETTINGS_2FA_ROOT.getRoute(backTo)}`;
 

@@ -34,9 +34,9 @@ function getMatchingNewRoute(path: string): string | undefined {
     return newPathname && [newPathname, ...query].join('?');
 }
 
-/** The form that a route's path has in the navigation state. */
+/** The form that a route's path has in the navigation state. What follows two slashes would be another site, which a browser refuses to show as the address. */
 function normalizePath(path: string): string {
-    return path.startsWith('/') ? path : `/${path}`;
+    return `/${path.replace(/^\/+/, '')}`;
 }
 
 function replacePathInNestedState(state: NavigationPartialState, path: string): void {

@@ -33,16 +33,17 @@ async function getPolicyParamsForOpenOrReconnect(): Promise<{policyIDList: strin
 }
 
 function getKorundDataForOpenOrReconnect(isOpening: boolean, isFullReconnect: boolean): KorundData {
-    const loadingFlags = (isLoading: boolean) => [
+    const loadingFlags = (isLoading: boolean, isAppMeant = isOpening) => [
         mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, isLoading),
-        ...(isOpening ? [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, isLoading)] : []),
+        ...(isAppMeant ? [mergeUpdate(KORUNDKEYS.IS_LOADING_APP, isLoading)] : []),
     ];
     return {
         optimisticData: loadingFlags(true),
         successData: isOpening || isFullReconnect ? [mergeUpdate(KORUNDKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : [],
         // A refusal is as final as the last try without a connection, and an empty app would not tell of it.
         failureData: isOpening ? [mergeUpdate(KORUNDKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, true)] : [],
-        finallyData: loadingFlags(false),
+        // The app may have been closed between taking on another identity and opening it. Then it is this that brings the data.
+        finallyData: loadingFlags(false, isOpening || isFullReconnect),
         queueFlushedData: [mergeUpdate(KORUNDKEYS.HAS_LOADED_APP, true)],
     };
 }

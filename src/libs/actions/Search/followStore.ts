@@ -5,12 +5,18 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {getIOUActionForReportID, getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
+import {
+    getIOUActionForReportID,
+    getLinkedTransactionID,
+    isExportIntegrationAction,
+    isIntegrationMessageAction,
+    listActions,
+} from '@/libs/model/ReportActionsUtils';
 import {findSelfDMReportID} from '@/libs/model/ReportUtils';
 import {readEntry, readReportEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
 import {getCurrency, getStoredAmount, isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportAction} from '@/libs/records/reportActions';
+import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, SearchResultsSnapshot, SearchTransaction, Transaction} from '@/types';
@@ -67,6 +73,8 @@ function dropActionOf(data: Data, {reportID, transactionID}: Transaction): void 
         data[key] = Object.fromEntries(Object.entries(actions).filter(([, action]) => getLinkedTransactionID(action) !== transactionID));
     }
 }
+
+const isExportStep = (action: ReportAction) => isExportIntegrationAction(action) || isIntegrationMessageAction(action);
 
 /** What was worked out for the amount no longer holds when that has changed. */
 function keepSearchFields(found: Maybe<SearchTransaction>, expense: Transaction): Partial<SearchTransaction> {
@@ -129,6 +137,10 @@ function copyInto(hash: number, snapshot: SearchResultsSnapshot, keys: readonly 
         // Of some reports the store has only a field or two, such as when they were last read.
         if (!report || report.type) {
             data[memberKey(REPORT, reportID)] = report;
+        }
+        // They tell whether and when the report has reached the books.
+        for (const action of listActions(getAllReportActions(reportID)).filter(isExportStep)) {
+            putAction(data, reportID, action);
         }
     }
     for (const transactionID of transactionIDs) {

@@ -18,7 +18,7 @@ import {findSearchedReport} from './followStore';
 import {forgetRefusal} from './requests';
 import {whilePaying} from './runningPayments';
 
-const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
+const {REPORT, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
 
 export type InvoicePaymentData = {policyID?: string; payAsBusiness?: boolean; bankAccountID?: number; paymentMethod?: string};
@@ -123,11 +123,7 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
 export function exportToIntegrationOnSearch(hash: number, reportID: string, connectionName: ConnectionName, currentSearchKey?: SearchKey): void {
     const action = buildOptimisticExportIntegrationAction(connectionName);
     const {reportActionID} = action;
-    const exported = mergeSnapshotUpdate(hash, {
-        [memberKey(REPORT, reportID)]: {isExportedToIntegration: true},
-        [memberKey(REPORT_ACTIONS, reportID)]: {[reportActionID]: {...action, pendingAction: null}},
-    });
-    const {optimisticData, successData, failureData} = buildStep(hash, [reportID], currentSearchKey === EXPORT, isFound(hash, reportID) ? [exported] : []);
+    const {optimisticData, successData, failureData} = buildStep(hash, [reportID], currentSearchKey === EXPORT);
     write(
         WRITE_COMMANDS.REPORT_EXPORT,
         {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: reportActionID})},

@@ -94,6 +94,7 @@ test.each<[string, ACHData, object, string, string]>([
     ['unsent consents', {created: true, corpay: {...company, ...signer}}, consents, 'EUR', ABROAD.AGREEMENTS],
     ['a consent taken back', {created: true, corpay: {...company, ...signer}}, {...consents, consentToPrivacyNotice: false}, 'CAD', ABROAD.AGREEMENTS],
     ['everything', {created: true, state: STATE.VERIFYING, corpay: {...company, ...signer, ...consents}}, {}, 'EUR', ABROAD.FINISH],
+    ['an account in the currency that the workspace had before', {created: true, currency: 'USD', corpay: company}, {}, 'EUR', ABROAD.COUNTRY],
     ['all but the consents', {created: true, state: STATE.VERIFYING, corpay: {...company, ...signer}}, {}, 'EUR', ABROAD.AGREEMENTS],
 ])('abroad, with %s (%#) the set-up goes on at the right step', (_known, achData, draft, currency, step) => {
     expect(getNonUSDStepToResume(achData, draft, 'DE', currency)).toBe(step);

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import type {Transaction} from '@/types';
+import type {Policy, Transaction} from '@/types';
 import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {
     type ConfirmationInput,
@@ -36,6 +36,16 @@ test.each<[Partial<Way>, Array<string | undefined>]>([
 const policyCategories = {Meals: {name: 'Meals', enabled: true}, Old: {name: 'Old', enabled: false}};
 const tagged = (enabled: boolean) => ({Team: {name: 'Team', orderWeight: 0, required: true, tags: {Sales: {name: 'Sales', enabled}}}});
 const typed = (...amounts: number[]) => Object.fromEntries(amounts.map((amount, index) => [index + 1, {amount, isModified: true}]));
+const perDiem = (customUnitRateID: string, ...lines: string[]): Partial<Transaction> => ({
+    iouRequestType: PER_DIEM,
+    comment: {customUnit: {customUnitRateID, subRates: lines.map((id) => ({id, name: id, quantity: 2, rate: 5000}))}},
+});
+const offering = (fields: Partial<Policy>) => {
+    const subRates = [{id: 'day', name: 'Whole day', rate: 6050}];
+    const rates = {Oslo: {customUnitRateID: 'Oslo', name: 'Oslo', currency: 'NOK', rate: 0, subRates}};
+    const customUnits = {U: {customUnitID: 'U', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates}};
+    return aWorkspace({isPolicyExpenseChatEnabled: true, arePerDiemRatesEnabled: true, customUnits, ...fields});
+};
 const NO_MERCHANT = {merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT};
 
 test.each<[Partial<Transaction>, Partial<ConfirmationInput>, string | undefined]>([
@@ -50,6 +60,10 @@ test.each<[Partial<Transaction>, Partial<ConfirmationInput>, string | undefined]
     [{tag: 'Gone'}, {policyTags: tagged(true)}, 'tag violations.tagOutOfPolicy'],
     [{tag: 'Gone'}, {policyTags: tagged(false)}, undefined],
     [{iouRequestType: PER_DIEM}, {}, 'subrates iou.error.invalidSubrateLength'],
+    [perDiem('Bergen', 'day'), {policy: offering({})}, 'destination violations.customUnitOutOfPolicy'],
+    [perDiem('Oslo', 'day'), {policy: offering({arePerDiemRatesEnabled: false})}, 'destination violations.customUnitOutOfPolicy'],
+    [perDiem('Oslo', 'day', 'night'), {policy: offering({})}, 'subrates violations.customUnitOutOfPolicy 1'],
+    [perDiem('Oslo', 'day'), {policy: offering({})}, undefined],
     [{iouRequestType: DISTANCE_MANUAL, amount: 10 ** 14}, {}, 'amount common.error.invalidAmount'],
     [{iouRequestType: DISTANCE_MAP, amount: 0}, {}, undefined],
     [{taxAmount: 10_001}, {}, 'taxAmount iou.error.invalidTaxAmount'],
@@ -58,7 +72,7 @@ test.each<[Partial<Transaction>, Partial<ConfirmationInput>, string | undefined]
     [{splitShares: typed(4000, 4000)}, {sharerIDs: [1, 2]}, 'shares confirmation.sharesUnder'],
 ])('the check of case %#', (fields, input, expected) => {
     const error = findConfirmationError({transaction: aDraft(fields), participantCount: 1, ...input});
-    expect(error && `${error.row} ${error.key}`).toBe(expected);
+    expect(error && [error.row, error.key, error.place || []].flat().join(' ')).toBe(expected);
 });
 
 test('typed shares stay, the payer takes the odd cent, and a difference is told', () => {
@@ -80,6 +94,14 @@ test('a typed tax stays in its workspace, and goes with a rate that the workspac
         taxAmount: undefined,
         billable: false,
         reimbursable: true,
+    });
+});
+
+test('a per diem is claimed at the amounts that the workspace has by now', () => {
+    expect(completeDraft(aDraft(perDiem('Oslo', 'day')), offering({}))).toMatchObject({
+        amount: 12_100,
+        currency: 'NOK',
+        comment: {customUnit: {subRates: [{id: 'day', name: 'Whole day', quantity: 2, rate: 6050}]}},
     });
 });
 

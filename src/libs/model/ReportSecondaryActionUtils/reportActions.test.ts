@@ -160,6 +160,13 @@ test.each<[string, Scene, string, string, string]>([
     ],
     ['closed', {report: report('closed'), workspace: NO_APPROVALS}, ': duplicate', NOTHING, 'pay: reopen'],
     ['paid elsewhere', {report: report('paid'), actions: [payment('elsewhere', build.EARLIER)]}, ': duplicate', NOTHING, ': cancelPayment'],
+    [
+        'paid elsewhere and exported, before all that this device knows of it',
+        {report: report('paid', {isExportedToIntegration: true}), workspace: XERO, actions: [payment('elsewhere', build.EARLIER)]},
+        ': duplicate',
+        NOTHING,
+        ': cancelPayment',
+    ],
     ['paid through the app long ago', {report: report('paid'), actions: [payment('vbba', build.EARLIER)]}, ': duplicate', NOTHING, NOTHING],
     ['a debt', {report: build.anIOUReport()}, ': addExpense hold duplicate changeWorkspace delete', 'pay: hold changeWorkspace', NOTHING],
 ])('%s', async (_title, scene, ...expected) => {

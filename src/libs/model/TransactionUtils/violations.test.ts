@@ -7,7 +7,7 @@ import type {Policy, Transaction, TransactionViolations, ViolationName} from '@/
 import {anExpense, anExpenseReport, aWorkspace} from '../../../../tests/builders';
 import {buildMergeDuplicatesParams} from './builders/duplicates';
 import {allHavePendingRTERViolation} from './relations/cardMatching';
-import {compareDuplicateTransactionFields} from './relations/duplicates';
+import {compareDuplicateTransactionFields, listReplaceable} from './relations/duplicates';
 import {getTransactionViolations, isCategoryBeingAnalyzed, type Viewer} from './relations/violations';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -137,5 +137,7 @@ describe('duplicates', () => {
         const askAbout = (kept: Transaction, other: Transaction) => compareDuplicateTransactionFields(kept, [other], claim('open'), kept.transactionID);
         expect(askAbout(charge, {...second, reimbursable: true})).toMatchObject({keep: {reimbursable: false}});
         expect(askAbout({...second, reimbursable: true}, charge).change.reimbursable).toEqual([true, false]);
+        // And one that has to stay is never replaced by a claim.
+        expect(listReplaceable([{...charge, comment: {liabilityType: CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT}}, second])).toEqual([second]);
     });
 });

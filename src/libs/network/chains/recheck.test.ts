@@ -1,6 +1,6 @@
 import {type KorundUpdate, METHOD} from '@/korund';
 import {applyToRecord} from '@/libs/records/updatesByRecord';
-import {buildRecheckUpdates} from './recheck';
+import {buildRecheckRequest, buildRecheckUpdates} from './recheck';
 
 const errors = {1: 'Refused'};
 const neverMade = {amount: 5, pendingAction: 'add', errors};
@@ -21,4 +21,18 @@ test.each<[string, unknown, unknown, unknown]>([
     expect(recheck({korundMethod: METHOD.SET, key: 'transactions_1', value: told}, own)).toEqual(after);
     const other = {reportActionID: '2'};
     expect(recheck({korundMethod: METHOD.MERGE, key: 'reportActions_1', value: {1: told}}, {1: own, 2: other})).toEqual({1: after, 2: other});
+});
+
+test.each<[string, string, string, boolean]>([
+    ['the same record', 'transactions_1', 'transactions_1', true],
+    ['another record', 'transactions_1', 'transactions_2', false],
+    ['the rules by which an expense was judged', 'transactionViolations_1', 'policyCategories_A', true],
+    ['rules by which nothing was judged', 'transactions_1', 'policyCategories_A', false],
+])('one write about money is rechecked when somebody has changed what it rests on: %s', (_name, place, changedKey, isRechecked) => {
+    const news = {korundMethod: METHOD.MERGE, key: changedKey, value: {name: 'New'}} satisfies KorundUpdate;
+    const request = buildRecheckRequest([
+        {kind: 'guessed', updates: [], places: [place], writeID: '1'},
+        {kind: 'told', updates: [news], isNews: true},
+    ]);
+    expect(request?.data?.placeList).toEqual(isRechecked ? [place] : undefined);
 });

@@ -12,7 +12,7 @@ import {hasContent, keepMarksWithPlace, pickMarks} from './errorMarks';
 // A write about money guesses at many records, from the ones that the device has. Where those were wrong or out of date, neither its failure
 // data nor its answer can know what has to go. Then the server is asked for all that was guessed at.
 
-const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
+const {NEXT_STEP, POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 const isIn = (key: string, ...collections: string[]) => collections.some((collection) => key.startsWith(collection));
@@ -39,7 +39,9 @@ function isInDoubt(notes: readonly ChainNote[], places: readonly string[]): bool
         return true;
     }
     const keys = new Set(places.map((place) => place.split('/')[0]));
-    return notes.some(({isNews, updates}) => isNews && splitByRecord(updates).some(({key}) => keys.has(key)));
+    // What is said against an expense follows from rules, which somebody may have changed meanwhile.
+    const rules = places.some((place) => isIn(place, TRANSACTION_VIOLATIONS)) ? [POLICY, POLICY_CATEGORIES, POLICY_TAGS] : [];
+    return notes.some(({isNews, updates}) => isNews && splitByRecord(updates).some(({key}) => keys.has(key) || isIn(key, ...rules)));
 }
 
 /** The request that has to end a chain with these notes, if any. It is made again when more has happened since it was last made. */

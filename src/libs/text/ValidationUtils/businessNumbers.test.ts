@@ -25,6 +25,7 @@ test.each([
 test.each([
     ['AT', 'ATU14189108'],
     ['AU', '11 123 456 780'],
+    ['AU', 'ABN 11 123 456 780'],
     ['BE', 'BE 0403.200.393'],
     ['BG', 'BG831919536'],
     ['CA', '119218725 RT 0001'],
@@ -65,6 +66,7 @@ test('a tax number of a country outside the union may be one of a country inside
 test.each([
     ['AT', 'FN 93363 z', true],
     ['AT', 'FN 93363 y', false],
+    ['AU', 'ACN 123 456 780', true],
     ['BG', '831919536', true],
     ['CA', 'BC1234567', true],
     ['CA', '119218726', false],

@@ -17,6 +17,9 @@ const US_PERSONAL_TAX_ID = /^(?!000|666)\d{3}(?!00)\d{2}(?!0000)\d{4}$/;
 /** People copy these numbers with all that makes them easier to read. */
 const removeMarks = (number: string): string => number.replace(/[\s.,\-/_]/g, '').toUpperCase();
 
+/** On Australian letters their name stands before them. */
+const removeAustralianName = (number: string): string => number.trim().replace(/^A[BC]N:?/i, '');
+
 /** An Australian business number. */
 export function isValidABN(abn: string): boolean {
     const digits = abn.replace(/[ _]/g, '');
@@ -38,7 +41,7 @@ export function isValidRegistrationNumber(registrationNumber: string, country: s
     }
     switch (country) {
         case CONST.COUNTRY.AU:
-            return isValidABN(number) || isValidACN(number);
+            return isValidABN(removeAustralianName(number)) || isValidACN(removeAustralianName(number));
         case CONST.COUNTRY.GB:
             return isValidGBRegistrationNumber(number);
         case CONST.COUNTRY.CA:
@@ -55,7 +58,7 @@ export function isValidTaxIDEINNumber(taxID: string, country: string): boolean {
     const number = removeMarks(taxID);
     switch (country) {
         case CONST.COUNTRY.AU:
-            return isValidABN(taxID);
+            return isValidABN(removeAustralianName(taxID));
         case CONST.COUNTRY.GB:
             return britishVAT(number);
         case CONST.COUNTRY.CA:

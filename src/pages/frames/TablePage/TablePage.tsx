@@ -7,6 +7,7 @@ import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews
 import type {ListItemComponent, SelectionListHandle} from '@/components/kit/lists/SelectionList';
 import {SelectionListWithModal} from '@/components/kit/lists/SelectionListWithModal';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useHandleSelectionMode} from '@/hooks/lists/useHandleSelectionMode';
 import {useMobileSelectionMode} from '@/hooks/lists/useMobileSelectionMode';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -92,6 +93,7 @@ export function TablePage<Row extends TableRow>({
     const find = useMemo(() => createTextSearch(all, getSearchText), [all]);
     const found = useMemo(() => find(searchText), [find, searchText]);
     const {ticked, selected, setTicked} = useTicks(all);
+    useHandleSelectionMode(selected);
     const list = useNewRowHighlight(rows, found, () => setSearchText(''));
 
     const endSelection = () => {

@@ -15,7 +15,7 @@ import {getDefaultActionableSearchMenuItem} from '@/libs/model/SearchUIUtils';
 import {Navigation} from '@/libs/Navigation';
 import type {StateRoute} from '@/libs/Navigation/helpers/state';
 import {getTextParam} from '@/libs/Navigation/helpers/state';
-import {useIsSearching, useRouteQuery} from '@/pages/search/page/useRouteQuery';
+import {useRouteQuery} from '@/pages/search/page/useRouteQuery';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 import {SearchTypeMenu} from './SearchTypeMenu';
@@ -52,7 +52,6 @@ export function SearchSidebar({routes}: {routes: readonly StateRoute[]}) {
     const isFocused = useIsScreenFocused();
     const route = routes.findLast(({name}) => name === SCREENS.SEARCH.ROOT);
     const queryJSON = useRouteQuery(route);
-    const isSearching = useIsSearching(queryJSON?.hash) && route === routes.at(-1);
     const isMenuLoading = useComputed(() => !!Korund.get(KORUNDKEYS.IS_LOADING_APP) && !Korund.get(KORUNDKEYS.HAS_LOADED_APP), []) && !isOffline;
     // The link to a report names no search either, and must stay on its report.
     useSuggestedSearchDefaultNavigation(isMenuLoading, !isFocused || route !== routes.at(-1) || !!getTextParam(route, 'q'));
@@ -70,7 +69,7 @@ export function SearchSidebar({routes}: {routes: readonly StateRoute[]}) {
     return (
         <>
             <HeaderGap />
-            <TopBar breadcrumbLabel={translate('common.reports')} shouldShowLoadingBar={isSearching} />
+            <TopBar breadcrumbLabel={translate('common.reports')} />
             {isMenuLoading ? <SuggestedSearchSkeleton /> : <SearchTypeMenu queryJSON={queryJSON} />}
         </>
     );

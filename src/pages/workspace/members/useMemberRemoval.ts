@@ -2,6 +2,7 @@ import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {Question} from '@/hooks/overlays/useConfirmModal';
 import {removeMembers} from '@/libs/actions/Policy/people';
+import {haveCardsOf} from '@/libs/model/CardUtils';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getReasonToStay, getRemovalPrompt} from '@/libs/model/PolicyUtils';
 import {listApprovers} from '@/libs/model/WorkflowUtils';
@@ -50,7 +51,11 @@ export function useMemberRemoval(policyID: string) {
             if (leaving.length === 0) {
                 return {title, prompt: notice, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false};
             }
-            const prompt = [getPrompt(policy, leaving), notice].filter(Boolean).join('\n\n');
+            const areCardsLost = haveCardsOf(
+                policyID,
+                leaving.map((login) => getPersonalDetailByLogin(login)?.accountID),
+            );
+            const prompt = [getPrompt(policy, leaving), areCardsLost && translate('workspace.people.removeCardsPrompt'), notice].filter(Boolean).join('\n\n');
             return {title, prompt, confirmText: translate('common.remove'), cancelText: translate('common.cancel'), danger: true};
         },
         /** Gives whether anybody has gone. */

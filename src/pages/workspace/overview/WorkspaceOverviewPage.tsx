@@ -5,6 +5,7 @@ import {AvatarWithImagePicker} from '@/components/kit/files/AvatarWithImagePicke
 import {Section} from '@/components/kit/layout/Section';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@/libs/actions/Policy';
@@ -20,6 +21,8 @@ import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
 import {WorkspaceReceiptPartnersPromotionBanner} from '../receiptPartners/WorkspaceReceiptPartnersPromotionBanner';
 import {OverviewMenu} from './OverviewMenu';
+
+const PICTURES = ['Shopfront'] as const;
 
 function WorkspaceAvatar({policy, isEditable}: {policy: Policy; isEditable: boolean}) {
     const {id, name, avatarURL} = policy;
@@ -51,6 +54,7 @@ function WorkspaceAvatar({policy, isEditable}: {policy: Policy; isEditable: bool
 function WorkspaceOverview({policy}: WorkspacePageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {Shopfront} = useMemoizedLazyIllustrations(PICTURES);
     const {login} = useCurrentUserPersonalDetails();
     const {id, name, address, description = '', outputCurrency, type} = policy;
     const isEditable = isPolicyAdmin(policy, login) && !isPendingDeletePolicy(policy);
@@ -86,6 +90,7 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
         <WorkspacePageWithSections
             testID="WorkspaceOverviewPage"
             policyID={id}
+            icon={Shopfront}
             title={translate('workspace.common.profile')}
             shouldSkipBankAccount={!isEditable}
             controls={<OverviewMenu policy={policy} />}

@@ -12,7 +12,7 @@ import {toNotice} from '../coding/toNotice';
 import type {TagsPageProps} from './withTags';
 
 type TagListTableProps = Pick<TagsPageProps, 'areDependent' | 'policy' | 'road'> &
-    Pick<TablePageProps<TableRow>, 'backTo' | 'empty' | 'icon' | 'more' | 'testID' | 'text' | 'title'> & {lists: PolicyTagLists};
+    Pick<TablePageProps<TableRow>, 'backTo' | 'empty' | 'icon' | 'more' | 'settings' | 'testID' | 'text' | 'title'> & {lists: PolicyTagLists};
 
 /** Nobody can choose from a list without a tag to choose, so none may be required of it. Each list is put right once: a refusal would ask for it again. */
 function useOptionalWhereEmpty(policyID: string, lists: PolicyTagLists): void {

@@ -1,8 +1,11 @@
 import {useEffect} from 'react';
+import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {ImportedNote} from '@/components/workspace/ImportedNote';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {downloadMultiLevelTagsCSV, downloadTagsCSV, openPolicyTagsPage} from '@/libs/actions/Policy/coding';
+import {closeFieldErrors, inWorkspace} from '@/libs/actions/settings';
 import {getTagLists, hasAccountingConnections, isMultiLevelTags} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
@@ -15,6 +18,7 @@ const PICTURES = ['Tag'] as const;
 
 /** The tags of a workspace, or its lists of tags where it has several. */
 function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {Tag} = useMemoizedLazyIllustrations(PICTURES);
     const getSheetActions = useSheetActions();
@@ -35,6 +39,14 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
             <ImportedNote policy={policy} text={translate('workspace.tags.importedFromAccountingSoftware')} />
         ) : (
             translate(areDependent ? 'workspace.tags.dependentSubtitle' : 'workspace.tags.subtitle')
+        ),
+        // Of an import that was to replace them.
+        settings: (
+            <ErrorMessageRow
+                errors={policy.errorFields?.tags}
+                errorRowStyles={[styles.ph5, styles.pb3]}
+                onDismiss={() => closeFieldErrors(inWorkspace(id), 'tags')}
+            />
         ),
         empty: {
             title: translate('workspace.tags.emptyTags.title'),

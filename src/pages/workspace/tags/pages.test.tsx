@@ -144,3 +144,9 @@ testPages({records: withTags(dependent), read, params: {orderWeight: '1'}}, [
     ['dependent lists only open', WorkspaceTagsPage, ['option City'], [], /tag-list\/1$/],
     ['their name can still be changed', WorkspaceViewTagsPage, ['button Custom tag name City'], [], /tags\/1\/edit$/],
 ]);
+
+const readErrors = () => ({errors: Korund.get(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID))?.errorFields?.tags ?? null});
+
+testPages({records: withTags(single, {errorFields: {tags: {1: 'Refused'}}}), read: readErrors}, [
+    ['tags that were not cleared for an import say so until that is closed', WorkspaceTagsPage, ['button Dismiss'], [], '', {errors: null}],
+]);

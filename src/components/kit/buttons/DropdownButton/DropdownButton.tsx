@@ -88,7 +88,7 @@ export function DropdownButton({label, value, PopoverComponent, autoFocus = fals
                 shouldEnableNewFocusManagement
                 shouldSwitchPositionIfOverflow
             >
-                <View>{isOpen && <PopoverComponent closeOverlay={close} />}</View>
+                <View style={styles.flexShrink1}>{isOpen && <PopoverComponent closeOverlay={close} />}</View>
             </PopoverWithMeasuredContent>
         </>
     );

@@ -199,7 +199,7 @@ export function NumberWithSymbolForm({
     }
     return (
         <View style={[styles.flex1, styles.justifyContentBetween]}>
-            <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pv5]}>
+            <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pt5]}>
                 {field}
                 {belowInput}
                 {/* The amount stays where it is when there is something to say about it. */}

@@ -25,9 +25,12 @@ export function PopupFrame({label, rowCount, children, onReset, onApply}: PopupF
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     return (
-        <View style={[styles.pv4, styles.gap2, !isSmallScreenWidth && {width: WIDTH}]}>
+        <View style={[styles.flexShrink1, styles.pv4, styles.gap2, !isSmallScreenWidth && {width: WIDTH}]}>
             {!!label && <Text style={[styles.textLabelSupporting, styles.ph5]}>{label}</Text>}
-            <View style={rowCount !== undefined && {height: Math.min(rowCount, MOST_ROWS) * StyleVariables.optionRowHeightCompact}}>{children}</View>
+            {/* It gives way to a keyboard, so that the buttons don't have to. */}
+            <View style={[styles.flexShrink1, rowCount !== undefined && {height: Math.min(rowCount, MOST_ROWS) * StyleVariables.optionRowHeightCompact}]}>
+                {children}
+            </View>
             <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pt2]}>
                 <Button medium style={styles.flex1} text={translate('common.reset')} onPress={onReset} />
                 <Button medium success style={styles.flex1} text={translate('common.apply')} onPress={onApply} />

@@ -5,10 +5,11 @@ import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {PanelModal} from '@/components/kit/overlays/PanelModal';
 import {useDelayedAutoFocus} from '@/hooks/input/useDelayedAutoFocus';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {combineDateAndTime} from '@/libs/text/DateUtils';
+import {combineDateAndTime, formatToLocalTime} from '@/libs/text/DateUtils';
 import {TimePicker, type TimePickerHandle} from './TimePicker';
-import {readTime, writeTime} from './times';
+import {readMoment} from './times';
 
 type TimeModalPickerProps = {
     /** A date-time text, of which only the time is shown and changed. */
@@ -38,8 +39,9 @@ export function TimePanel({value, onSubmit}: {value: string; onSubmit: (time: st
 
 /** A field for a time of day, which opens the picker beside the page. */
 export function TimeModalPicker({value = '', label, errorText, onInputChange, ref}: TimeModalPickerProps) {
+    // Another language writes the time anew.
+    useLocalize();
     const [isVisible, setIsVisible] = useState(false);
-    const {period, ...texts} = readTime(value);
     const choose = (time: string) => {
         onInputChange?.(combineDateAndTime(time, value));
         setIsVisible(false);
@@ -49,7 +51,7 @@ export function TimeModalPicker({value = '', label, errorText, onInputChange, re
             <MenuItemWithTopDescription
                 ref={ref}
                 shouldShowRightIcon
-                title={value && writeTime(texts, period, false)}
+                title={value && formatToLocalTime(readMoment(value))}
                 description={label}
                 errorText={errorText}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}

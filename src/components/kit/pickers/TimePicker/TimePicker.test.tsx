@@ -1,7 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {LANGUAGES} from '@/languages/languages';
 import {renderInApp, startTestApp} from '../../../../../tests/setup/renderInApp';
 import {settle} from '../../../../../tests/setup/settle';
-import {TimePicker} from '.';
+import {TimeModalPicker, TimePicker} from '.';
 
 const onSubmit = jest.fn();
 const getHour = () => screen.getByTestId<HTMLInputElement>('time-picker-hour');
@@ -27,4 +30,11 @@ test('a time that is over is refused with a message', async () => {
     await settle();
     expect(onSubmit).not.toHaveBeenCalled();
     expect(screen.getByRole('alert')).toBeTruthy();
+});
+
+test('the chosen time is written as in the language', async () => {
+    LANGUAGES.de = LANGUAGES.en;
+    await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
+    await renderInApp(<TimeModalPicker label="Ende" value="2026-03-17 21:30:00" />);
+    expect(screen.getByText('21:30')).toBeTruthy();
 });

@@ -83,8 +83,8 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
         setTexts((current) => ({...current, [field]: text}));
         select(field, caretAt(caret));
         setHasError(false);
-        if (isPM) {
-            setPeriod(CONST.TIME_PERIOD.PM);
+        if (isPM !== undefined) {
+            setPeriod(isPM ? CONST.TIME_PERIOD.PM : CONST.TIME_PERIOD.AM);
         }
     };
 

@@ -15,7 +15,7 @@ test.each<Case>([
     ['the last digit of an hour deleted', 'hour', '12', caretAt(2), '1', 'Backspace', {text: '01', caret: 1}],
     ['the first digit of an hour deleted', 'hour', '12', caretAt(1), '2', 'Backspace', {text: '02', caret: 0}],
     ['13 is an afternoon hour', 'hour', '10', caretAt(1), '130', '3', {text: '01', caret: 2, isPM: true}],
-    ['24 is the 12 of the short clock', 'hour', '20', caretAt(1), '240', '4', {text: '12', caret: 2, isPM: true}],
+    ['24 is midnight', 'hour', '20', caretAt(1), '240', '4', {text: '12', caret: 2, isPM: false}],
     ['25 is no hour', 'hour', '20', caretAt(1), '250', '5', {text: '20', caret: 2}],
     ['9 behind minute 5', 'minute', '50', caretAt(1), '590', '9', {text: '59', caret: 2}],
     ['6 over a whole minute', 'minute', '30', all, '6', '6', {text: '06', caret: 2}],

@@ -101,8 +101,8 @@ export function changeField(field: Field, state: FieldState, newText: string, la
     if (value > (field === 'hour' ? LAST_HOUR : LAST_MINUTE)) {
         return {text: state.text, caret};
     }
-    // Hours of the long clock are afternoon hours of the short one.
-    return field === 'hour' && value > 12 ? {text: String(value - 12).padStart(2, '0'), caret, isPM: true} : {text, caret};
+    // Hours of the long clock are afternoon hours of the short one, and its 24 is midnight.
+    return field === 'hour' && value > 12 ? {text: String(value - 12).padStart(2, '0'), caret, isPM: value < LAST_HOUR} : {text, caret};
 }
 
 /** Sets the selected digits, or the one before the caret, to zero. */

@@ -9,9 +9,13 @@ export type TimeTexts = {hour: string; minute: string; second: string; milliseco
 
 const STORED_FORMATS = [CONST.DATE.FNS_DB_FORMAT_STRING, CONST.DATE.FNS_DATE_TIME_FORMAT_STRING, 'yyyy-MM-dd HH:mm'];
 
-/** The time of a date-time text, or the time now when there is none. */
+/** A date-time text on the clock of this device. Now, when there is none. */
+export function readMoment(datetime: string): Date {
+    return STORED_FORMATS.map((pattern) => parse(datetime, pattern, new Date())).find(isValid) ?? new Date();
+}
+
 export function readTime(datetime: string): TimeTexts & {period: Period} {
-    const date = STORED_FORMATS.map((pattern) => parse(datetime, pattern, new Date())).find(isValid) ?? new Date();
+    const date = readMoment(datetime);
     return {
         hour: format(date, 'hh'),
         minute: format(date, 'mm'),

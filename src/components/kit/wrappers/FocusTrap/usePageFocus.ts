@@ -1,6 +1,7 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {blurActiveElement} from '@/libs/ui/blurActiveElement';
 import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {getTopModalLayer, isReadyToFocus} from '@/libs/ui/modalLayers';
@@ -16,8 +17,8 @@ function focusHeading(page: Element): void {
         heading.tabIndex = -1;
         heading.style.outline = 'none';
         heading.focus({preventScroll: true});
-    } else if (document.activeElement instanceof HTMLElement) {
-        document.activeElement.blur();
+    } else {
+        blurActiveElement();
     }
 }
 

@@ -1,6 +1,7 @@
 import type {GestureResponderEvent} from 'react-native';
 import {Platform} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
+import {blurActiveElement} from '@/libs/ui/blurActiveElement';
 import {PressableWithFeedback, type PressableWithFeedbackProps} from './PressableWithFeedback';
 import type {PressHandler} from './types';
 
@@ -49,8 +50,8 @@ export function PressableWithSecondaryInteraction({
                       }
                       event.stopPropagation();
                       onSecondaryInteraction(event);
-                      if (withoutFocusOnSecondaryInteraction && document.activeElement instanceof HTMLElement) {
-                          document.activeElement.blur();
+                      if (withoutFocusOnSecondaryInteraction) {
+                          blurActiveElement();
                       }
                   },
               }

@@ -15,6 +15,7 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Aus Gruppe entfernen',
     removeRoomMemberButtonTitle: 'Aus Chat entfernen',
     removeMemberPrompt: ({memberName}) => `Möchtest du ${memberName} wirklich entfernen?`,
+    removeCardsPrompt: 'Die Ledgerra Cards werden deaktiviert, andere Firmenkarten nicht mehr zugewiesen. Lass diese bitte von der Bank sperren.',
     removeMemberTitle: 'Mitglied entfernen',
     transferOwner: 'Inhaberschaft übertragen',
     makeMember: () => ({one: 'Zum Mitglied machen', other: 'Zu Mitgliedern machen'}),

@@ -16,6 +16,7 @@ export const people = {
     removeGroupMemberButtonTitle: 'Remove from group',
     removeRoomMemberButtonTitle: 'Remove from chat',
     removeMemberPrompt: ({memberName}: Member) => `Are you sure you want to remove ${memberName}?`,
+    removeCardsPrompt: 'Their Ledgerra Cards will be deactivated, and their other company cards unassigned. Please have the bank block those.',
     removeMemberTitle: 'Remove member',
     transferOwner: 'Transfer owner',
     makeMember: () => ({one: 'Make member', other: 'Make members'}),

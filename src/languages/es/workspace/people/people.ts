@@ -15,6 +15,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Eliminar del grupo',
     removeRoomMemberButtonTitle: 'Eliminar del chat',
     removeMemberPrompt: ({memberName}) => `¿Estás seguro de que quieres eliminar a ${memberName}?`,
+    removeCardsPrompt:
+        'Sus Ledgerra Cards se desactivarán y sus otras tarjetas de empresa dejarán de estar asignadas. Pide al banco que bloquee estas últimas.',
     removeMemberTitle: 'Eliminar miembro',
     transferOwner: 'Transferir la propiedad',
     makeMember: () => ({one: 'Hacer miembro', other: 'Hacer miembros'}),

@@ -15,6 +15,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Retirer du groupe',
     removeRoomMemberButtonTitle: 'Retirer de la discussion',
     removeMemberPrompt: ({memberName}) => `Voulez-vous vraiment retirer ${memberName} ?`,
+    removeCardsPrompt:
+        'Ses Ledgerra Cards seront désactivées et ses autres cartes d’entreprise ne seront plus attribuées. Veuillez demander à la banque de bloquer ces dernières.',
     removeMemberTitle: 'Retirer le membre',
     transferOwner: 'Transférer la propriété',
     makeMember: () => ({one: 'Nommer membre', other: 'Nommer membres'}),

@@ -15,6 +15,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Rimuovi dal gruppo',
     removeRoomMemberButtonTitle: 'Rimuovi dalla chat',
     removeMemberPrompt: ({memberName}) => `Vuoi davvero rimuovere ${memberName}?`,
+    removeCardsPrompt:
+        'Le Ledgerra Card saranno disattivate e le altre carte aziendali non saranno più assegnate. Chiedi alla banca di bloccare queste ultime.',
     removeMemberTitle: 'Rimuovi membro',
     transferOwner: 'Trasferisci titolarità',
     makeMember: () => ({one: 'Rendi membro', other: 'Rendi membri'}),

@@ -16,6 +16,7 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'グループから削除',
     removeRoomMemberButtonTitle: 'チャットから削除',
     removeMemberPrompt: ({memberName}) => `${memberName} さんを削除してもよろしいですか？`,
+    removeCardsPrompt: 'Ledgerra Cardは無効化され、その他の法人カードは割り当てが解除されます。その他のカードは銀行に利用停止を依頼してください。',
     removeMemberTitle: 'メンバーを削除',
     transferOwner: 'オーナーを変更',
     makeMember: () => ({one: 'メンバーにする', other: 'メンバーにする'}),

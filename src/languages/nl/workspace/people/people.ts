@@ -15,6 +15,7 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Uit groep verwijderen',
     removeRoomMemberButtonTitle: 'Uit chat verwijderen',
     removeMemberPrompt: ({memberName}) => `Weet je zeker dat je ${memberName} wilt verwijderen?`,
+    removeCardsPrompt: 'De Ledgerra Cards worden gedeactiveerd en andere bedrijfskaarten zijn niet meer toegewezen. Laat die laatste door de bank blokkeren.',
     removeMemberTitle: 'Lid verwijderen',
     transferOwner: 'Eigenaar overdragen',
     makeMember: () => ({one: 'Lid maken', other: 'Maak leden'}),

@@ -15,6 +15,7 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Usuń z grupy',
     removeRoomMemberButtonTitle: 'Usuń z czatu',
     removeMemberPrompt: ({memberName}) => `Czy na pewno chcesz usunąć ${memberName}?`,
+    removeCardsPrompt: 'Karty Ledgerra Card zostaną dezaktywowane, a inne karty firmowe nie będą już przypisane. Poproś bank o zablokowanie tych drugich.',
     removeMemberTitle: 'Usuń członka',
     transferOwner: 'Przenieś właściciela',
     makeMember: () => ({one: 'Ustaw jako członka', other: 'Ustaw jako członków'}),

@@ -15,6 +15,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: 'Remover do grupo',
     removeRoomMemberButtonTitle: 'Remover do chat',
     removeMemberPrompt: ({memberName}) => `Tem certeza de que deseja remover ${memberName}?`,
+    removeCardsPrompt:
+        'Os Ledgerra Cards serão desativados, e os outros cartões da empresa deixarão de estar atribuídos. Peça ao banco que bloqueie estes últimos.',
     removeMemberTitle: 'Remover membro',
     transferOwner: 'Transferir propriedade',
     makeMember: () => ({one: 'Tornar membro', other: 'Tornar membros'}),

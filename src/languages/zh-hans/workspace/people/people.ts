@@ -15,6 +15,7 @@ export const people: TranslationTable['workspace']['people'] = {
     removeGroupMemberButtonTitle: '从群组中移除',
     removeRoomMemberButtonTitle: '从聊天中移除',
     removeMemberPrompt: ({memberName}) => `您确定要移除 ${memberName} 吗？`,
+    removeCardsPrompt: '其 Ledgerra Card 将被停用，其他公司卡将取消分配。请让银行冻结后者。',
     removeMemberTitle: '移除成员',
     transferOwner: '转移所有者',
     makeMember: () => ({one: '设为成员', other: '设为成员'}),

@@ -117,6 +117,8 @@ export function renamePolicyCategory(policyID: string, {oldName, newName}: {oldN
     });
     // The expenses with the old name will have the new one, and stay as they are until then.
     pushTransactionViolationsKorundData(lists, {policyID, categories: [newName]});
+    // Another change may have had them judged meanwhile.
+    pushTransactionViolationsKorundData({failureData: lists.failureData}, {policyID, categories: [oldName]});
     write(WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY, {policyID, categories: JSON.stringify({[oldName]: newName})}, lists);
 }
 

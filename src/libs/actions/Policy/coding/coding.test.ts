@@ -84,7 +84,7 @@ const writers: Writer[] = [
         'policyTags_#.Place.errorFields.required',
         'policyTags_#.Project.errorFields.required',
     ],
-    [C.CLEAN_POLICY_TAGS, () => coding.cleanPolicyTags(ID)],
+    [C.CLEAN_POLICY_TAGS, () => coding.cleanPolicyTags(ID), 'policy_#.errorFields.tags'],
 ];
 
 testWriters(

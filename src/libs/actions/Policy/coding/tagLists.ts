@@ -2,13 +2,13 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {buildFieldUpdates, closeFieldErrors} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates, closeFieldErrors, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
 import {withRowErrors} from '@/libs/actions/settings/marks';
 import {inTagList, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getPolicyTags} from '@/libs/records/policies';
-import {takenBack} from '@/libs/records/updateLists';
+import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import type {PolicyTagList} from '@/types';
 import {buildRenamingUpdates} from './buildRenamingUpdates';
 import {findTagListName} from './tags';
@@ -64,13 +64,16 @@ export function setWorkspaceTagRequired(policyID: string, tagListIndexes: readon
     write(WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED, {policyID, tagListIndexes: [...tagListIndexes], isRequired: required}, lists);
 }
 
-/** Makes room for other tags: one empty list is left. */
+/** Makes room for other tags: one empty list is left. Whoever does so goes on to the import, so the table of tags tells of a refusal. */
 export function cleanPolicyTags(policyID: string): void {
     const change = [
         setUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY_TAGS, policyID), CONST.POLICY.DEFAULT_TAG_LIST),
         mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {hasMultipleTagLists: false, requiresTag: false}),
     ];
-    const lists = takenBack(change, change);
+    const lists = joinUpdateLists(
+        takenBack(change, change),
+        tellOfRefusal((tags) => inWorkspace(policyID)({}, {errorFields: {tags}})),
+    );
     pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.CLEAN_POLICY_TAGS, {policyID}, lists);
 }

@@ -61,6 +61,8 @@ export function renamePolicyTag(policyID: string, {oldName, newName}: {oldName: 
     });
     // As with a category.
     pushTransactionViolationsKorundData(lists, {policyID, tags: {level: tagListIndex, names: [name]}});
+    // Another change may have had them judged meanwhile.
+    pushTransactionViolationsKorundData({failureData: lists.failureData}, {policyID, tags: {level: tagListIndex, names: [oldName]}});
     write(WRITE_COMMANDS.RENAME_POLICY_TAG, {policyID, oldName, newName: name, tagListIndex}, lists);
 }
 

@@ -1,8 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {mergeUpdate, setUpdate} from '@/korund';
+import {setUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
-import {takenBack} from '@/libs/records/updateLists';
+import {joinUpdateLists} from '@/libs/records/updateLists';
+import {inAccount} from '../../settings/accountPlaces';
+import {buildFieldUpdates, tellOfRefusal} from '../../settings/buildFieldUpdates';
 
 /** Whether a kind of device makes sounds. */
 export function togglePlatformMute(platform: string, muted: Readonly<Record<string, boolean>> = {}): void {
@@ -12,14 +14,14 @@ export function togglePlatformMute(platform: string, muted: Readonly<Record<stri
     write(
         WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE,
         {platformToMute: platform},
-        {optimisticData: [setUpdate(KORUNDKEYS.NVP_MUTED_PLATFORMS, next)], failureData: [setUpdate(KORUNDKEYS.NVP_MUTED_PLATFORMS, {...muted})]},
+        joinUpdateLists(
+            {optimisticData: [setUpdate(KORUNDKEYS.NVP_MUTED_PLATFORMS, next)], failureData: [setUpdate(KORUNDKEYS.NVP_MUTED_PLATFORMS, {...muted})]},
+            // That record holds nothing but platforms.
+            tellOfRefusal((mutedPlatforms) => inAccount()({}, {errorFields: {mutedPlatforms}})),
+        ),
     );
 }
 
 export function updateNewsletterSubscription(isSubscribed: boolean): void {
-    write(
-        WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION,
-        {isSubscribed},
-        takenBack([mergeUpdate(KORUNDKEYS.ACCOUNT, {isSubscribedToNewsletter: isSubscribed})]),
-    );
+    write(WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION, {isSubscribed}, buildFieldUpdates(inAccount(), {isSubscribedToNewsletter: isSubscribed}));
 }

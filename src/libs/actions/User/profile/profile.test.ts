@@ -49,8 +49,8 @@ testWriters(fill, [
         privateDetails('addresses'),
     ],
     [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT, () => profile.setContactMethodAsDefault(OTHER), login('defaultLogin')],
-    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE, () => profile.togglePlatformMute('web', {web: true})],
-    [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION, () => profile.updateNewsletterSubscription(true)],
+    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE, () => profile.togglePlatformMute('web', {web: true}), 'account.errorFields.mutedPlatforms'],
+    [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION, () => profile.updateNewsletterSubscription(true), 'account.errorFields.isSubscribedToNewsletter'],
 ]);
 
 test('a teacher whose principal is refused keeps no trace of the workspace', async () => {

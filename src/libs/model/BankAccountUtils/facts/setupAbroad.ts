@@ -44,7 +44,7 @@ export function getNextNonUSDStep(step: NonUSDStep | null, currency: string | un
 /** Two directors sign for an account in Australian dollars. */
 export const needsTwoSigners = (currency: string | undefined): boolean => currency === CURRENCY.AUD;
 
-const hasAllSigned = ({corpay}: ACHData, currency: string | undefined): boolean =>
+export const hasAllSigned = ({corpay}: ACHData, currency: string | undefined): boolean =>
     !!corpay?.signerFullName && (!needsTwoSigners(currency) || !!corpay.secondSignerFullName);
 
 /** Nothing closes the flow: from the country, and from the end, where all has been sent. */
@@ -60,6 +60,10 @@ export function getPreviousNonUSDStep(step: NonUSDStep | null, achData?: Maybe<A
 export function getNonUSDStepToResume(achData: Maybe<ACHData>, draft: Maybe<Consents>, country: string, currency: string | undefined): NonUSDStep {
     const {created, state, corpay = {}} = achData ?? {};
     const {anyIndividualOwn25PercentOrMore, authorizedToBindClientToAgreement, companyName} = corpay;
+    // The workspace has changed its currency since. It would pay from an account in another one.
+    if (created && state !== STATE.VERIFYING && achData?.currency && achData.currency !== currency) {
+        return STEP.COUNTRY;
+    }
     const isPastSigner = state === STATE.VERIFYING || (hasAllSigned({corpay}, currency) && authorizedToBindClientToAgreement === undefined);
     if (country !== '' && !created) {
         return STEP.BANK_INFO;

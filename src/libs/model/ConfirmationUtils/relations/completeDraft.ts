@@ -39,10 +39,16 @@ function withTripPrice(draft: Transaction, policy: Policy | undefined): Transact
     return {...draft, amount, currency, comment: {...draft.comment, customUnit}};
 }
 
+/** Each line at the amount that the workspace has now, which may have changed since it was chosen. One that has gone is left for the checks. */
 function withAllowance(draft: Transaction, policy: Policy | undefined): Transaction {
-    const {customUnitRateID, subRates} = draft.comment?.customUnit ?? {};
-    const currency = getPerDiemRateCustomUnitRate(policy, customUnitRateID)?.currency ?? draft.currency;
-    return {...draft, currency, amount: getPerDiemAmount(subRates, currency)};
+    const customUnit = draft.comment?.customUnit;
+    const destination = draft.linkedTrackedExpenseReportAction ? undefined : getPerDiemRateCustomUnitRate(policy, customUnit?.customUnitRateID);
+    const subRates = customUnit?.subRates?.map((line) => {
+        const {name, rate} = destination?.subRates?.find(({id}) => id === line.id) ?? line;
+        return {...line, name, rate};
+    });
+    const currency = destination?.currency ?? draft.currency;
+    return {...draft, currency, amount: getPerDiemAmount(subRates, currency), comment: {...draft.comment, customUnit: {...customUnit, subRates}}};
 }
 
 /** The tax that a rate gives on an expense, without a sign. */

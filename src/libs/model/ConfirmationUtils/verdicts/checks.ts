@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+import {findLostAllowance} from '@/libs/model/ConfirmationUtils/facts/perDiemRows';
 import {settleShares, sumAmounts} from '@/libs/model/IOURequestUtils/facts/billShares';
 import {getTagLists, hasEnabledTags, hasMatchingTag} from '@/libs/model/PolicyUtils/facts/tags';
 import {getCategory, getCurrency, getStoredAmount, getTag} from '@/libs/model/TransactionUtils/facts/fields';
@@ -7,9 +8,10 @@ import {isDistanceRequest, isPerDiemRequest} from '@/libs/model/TransactionUtils
 import {isValidPerDiemExpenseAmount} from '@/libs/model/TransactionUtils/facts/perDiem';
 import {isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
 import {areRequiredFieldsEmpty} from '@/libs/model/TransactionUtils/relations/requiredFields';
-import type {PolicyCategories, PolicyTagLists, Transaction} from '@/types';
+import type {Policy, PolicyCategories, PolicyTagLists, Transaction} from '@/types';
 
-export type ConfirmationRow = 'amount' | 'category' | 'merchant' | 'participants' | 'scannedFields' | 'shares' | 'subrates' | 'tag' | 'taxAmount';
+export type ConfirmationRow =
+    'amount' | 'category' | 'destination' | 'merchant' | 'participants' | 'scannedFields' | 'shares' | 'subrates' | 'tag' | 'taxAmount';
 
 export type ConfirmationInput = {
     transaction: Transaction;
@@ -18,6 +20,7 @@ export type ConfirmationInput = {
     isEditingSplitBill?: boolean;
     policyCategories?: PolicyCategories;
     policyTags?: PolicyTagLists;
+    policy?: Policy;
     /** The payer and the others, while their shares can be typed. */
     sharerIDs?: readonly number[];
 };
@@ -39,10 +42,11 @@ function isOutOfPolicy(category: string, categories: PolicyCategories | undefine
 
 const hasMoreDigits = (amount: number, limit: number) => amount < 0 || String(Math.trunc(amount)).length > limit;
 
-function listChecks({transaction, participantCount, policyCategories, policyTags, sharerIDs, ...mode}: ConfirmationInput) {
+function listChecks({transaction, participantCount, policy, policyCategories, policyTags, sharerIDs, ...mode}: ConfirmationInput) {
     const [category, tag, amount] = [getCategory(transaction), getTag(transaction), getStoredAmount(transaction)];
     const isPerDiem = isPerDiemRequest(transaction);
     const excess = sharerIDs ? getDraftShares(transaction, sharerIDs).excess : 0;
+    const lost = findLostAllowance(policy, transaction);
     return [
         ['participants', 'iou.error.noParticipantSelected', participantCount === 0],
         ['merchant', 'iou.error.invalidMerchant', !mode.isEditingSplitBill && !!mode.isMerchantRequired && isMerchantMissing(transaction)],
@@ -50,6 +54,8 @@ function listChecks({transaction, participantCount, policyCategories, policyTags
         ['category', 'violations.categoryOutOfPolicy', isOutOfPolicy(category, policyCategories)],
         ['tag', 'iou.error.invalidTagLength', tag.length > CONST.API_TRANSACTION_TAG_MAX_LENGTH],
         ['tag', 'violations.tagOutOfPolicy', !!tag && hasEnabledTags(getTagLists(policyTags)) && !hasMatchingTag(policyTags, tag)],
+        ['destination', 'violations.customUnitOutOfPolicy', lost?.row === 'destination'],
+        ['subrates', 'violations.customUnitOutOfPolicy', lost?.row === 'subrates'],
         ['subrates', 'iou.error.invalidSubrateLength', isPerDiem && !transaction.comment?.customUnit?.subRates?.length],
         ['amount', 'common.error.invalidAmount', isDistanceRequest(transaction) && hasMoreDigits(amount, CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH)],
         ['subrates', 'iou.error.invalidQuantity', isPerDiem && !isValidPerDiemExpenseAmount(transaction.comment?.customUnit, getCurrency(transaction))],
@@ -60,10 +66,15 @@ function listChecks({transaction, participantCount, policyCategories, policyTags
     ] as const;
 }
 
-export type ConfirmationError = {row: ConfirmationRow; key: ReturnType<typeof listChecks>[number][1]};
+export type ConfirmationError = {
+    row: ConfirmationRow;
+    /** Which line of a per diem. */
+    place?: number;
+    key: ReturnType<typeof listChecks>[number][1];
+};
 
 /** The first thing that keeps an expense from being sent. A missing category or tag doesn't: the workspace flags it afterwards. */
 export function findConfirmationError(input: ConfirmationInput): ConfirmationError | undefined {
     const failed = listChecks(input).find(([, , hasFailed]) => hasFailed);
-    return failed && {row: failed[0], key: failed[1]};
+    return failed && {row: failed[0], key: failed[1], place: findLostAllowance(input.policy, input.transaction)?.place};
 }

@@ -4,7 +4,7 @@ import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
 import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {hasExportError, isExported} from '@/libs/model/ReportUtils/facts/exports';
+import {hasExportError, hasReachedBooks} from '@/libs/model/ReportUtils/facts/exports';
 import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {
     getCreationReportErrors,
@@ -74,7 +74,7 @@ function isPayableState(report: Report, policy: Maybe<Policy>): boolean {
 }
 
 export function hasExportFailed(report: Report, actions: ActionsOrList): boolean {
-    return hasExportError(actions, report) && !isExported(actions);
+    return hasExportError(actions, report) && !hasReachedBooks(actions, report);
 }
 
 /** @param isSecondary the menu offers to pay also when the export has failed */
@@ -114,8 +114,8 @@ export function isExportAction(report: Report, policy?: Maybe<Policy>, actions?:
         return false;
     }
     // What is synced by itself needs a hand only when that has failed.
-    const needsHand = !hasIntegrationAutoSync(policy, integration) || hasExportError(actions);
-    return (isPreferredExporter(policy) || isPolicyAdmin(policy)) && needsHand && !isExported(actions);
+    const needsHand = !hasIntegrationAutoSync(policy, integration) || hasExportError(actions, report);
+    return (isPreferredExporter(policy) || isPolicyAdmin(policy)) && needsHand && !hasReachedBooks(actions, report);
 }
 
 export function isReviewDuplicatesAction(

@@ -14,7 +14,7 @@ import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {hasExportFailed, isPrimaryPayAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/offers';
 import type {PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
 import {areAllPending, isApprovalRequired, isBarredFromSubmitting, lacksAmount, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
-import {isExported} from '@/libs/model/ReportUtils/facts/exports';
+import {hasReachedBooks} from '@/libs/model/ReportUtils/facts/exports';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {
     canBeExported,
@@ -143,7 +143,7 @@ export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'repo
     const ownerLogin = getLoginByAccountID(report.ownerAccountID);
     const isOwn = (policy: Maybe<Policy>) => policy?.id === report.policyID;
     const hasAnother = workspaces.some((policy) => !isOwn(policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy));
-    return hasAnother && canEditReportPolicy(report, workspaces.find(isOwn)) && !isExported(actions);
+    return hasAnother && canEditReportPolicy(report, workspaces.find(isOwn)) && !hasReachedBooks(actions, report);
 }
 
 function paysReports(report: Report, policy: Maybe<Policy>): boolean {

@@ -1,6 +1,8 @@
 import {CONST} from '@/CONST';
-import {getOriginalMessage, getReportActionMessageText} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isEmptyObject} from '@/common/isEmptyObject';
+import {getOriginalMessageOfType, getReportActionMessageText} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isExportIntegrationAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import type {Maybe, PersonalDetailsList, ReportAction} from '@/types';
 import {type GivenReports, getReportOrDraftReport} from '../relations/lookups';
 import {describeReportAction} from './actionTexts';
@@ -45,10 +47,11 @@ export function getReportActionMessage({reportAction, reportID, childReportID, r
     }
 }
 
-/** The accounting system to which a report was exported. */
+/** The accounting system to which a report was exported last. */
 export function getIntegrationNameFromExportMessage(actions: Maybe<readonly ReportAction[]>): string | undefined {
     if (!actions) {
         return '';
     }
-    return Array.isArray(actions) ? getOriginalMessage<typeof TYPE.EXPORTED_TO_INTEGRATION>(actions.find(isExportIntegrationAction))?.label : undefined;
+    const isExport = (action: ReportAction) => isExportIntegrationAction(action) && isEmptyObject(action.errors ?? {});
+    return Array.isArray(actions) ? getOriginalMessageOfType(findNewestAction(actions, isExport), TYPE.EXPORTED_TO_INTEGRATION)?.label : undefined;
 }

@@ -1,11 +1,9 @@
 /** What rows need of the actions among the results, looked up once for all of them. */
-import {CONST} from '@/CONST';
 import {getOriginalMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isHoldAction, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
 import type {Maybe, ReportAction, SearchData} from '@/types';
 import {listEntries} from './entries';
-
-const {EXPORTED_TO_CSV, EXPORTED_TO_INTEGRATION} = CONST.REPORT.ACTIONS.TYPE;
 
 export function createReportActionsLookupMaps(data: Maybe<SearchData>) {
     const {reportActions, transactions} = listEntries(data);
@@ -38,8 +36,7 @@ export function getLastExportsByReportID(data: Maybe<SearchData>): Map<string, R
     const lastExports = new Map<string, ReportAction>();
     for (const [reportID, actions] of listEntries(data).reportActions) {
         for (const action of Object.values(actions)) {
-            const isExport = action?.actionName === EXPORTED_TO_CSV || action?.actionName === EXPORTED_TO_INTEGRATION;
-            if (isExport && action.created > (lastExports.get(reportID)?.created ?? '')) {
+            if (action && isFinishedExport(action) && action.created > (lastExports.get(reportID)?.created ?? '')) {
                 lastExports.set(reportID, action);
             }
         }

@@ -32,7 +32,7 @@ type Popup = {
 type PopupProps = Popup & {closeOverlay: () => void};
 
 /** Rows of people are higher than those that the frame counts in, and a field stands above them. */
-const PEOPLE_HEIGHT = 380;
+const PEOPLE_LIST = {flexShrink: 1, height: 380};
 const POPUP_HEADER = {backgroundColor: 'transparent', height: 40};
 
 function ChoicePopup({filterKey, label, form, onChange, closeOverlay, choices}: PopupProps & {choices: readonly SearchOption[]}) {
@@ -108,7 +108,7 @@ function UserSelectPopup({filterKey, label, form, onChange, closeOverlay}: Popup
     };
     return (
         <PopupFrame label={label} onReset={() => finish([])} onApply={() => finish(accountIDs)}>
-            <View style={{height: PEOPLE_HEIGHT}}>
+            <View style={PEOPLE_LIST}>
                 <SelectionListWithSections {...listProps} ListItem={UserSelectionListItem} />
             </View>
         </PopupFrame>
