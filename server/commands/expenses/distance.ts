@@ -1,16 +1,17 @@
 import {CONST} from '@/CONST';
-import {convertDistanceUnit} from '@/libs/model/DistanceRequestUtils/facts/distances';
+import {convertDistanceUnit, convertToDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
-import type {Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
+import type {DistanceUnit, Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from '../Refusal';
 import type {EnteredExpense} from './expenseSteps';
 import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 export type Way = {
     waypoints?: unknown;
-    /** In the unit of the rate. */
     distance?: number;
+    /** The unit that the rate had when the distance was typed. By default the present one. */
+    distanceUnit?: DistanceUnit;
     /** The length of a way that was measured before. */
     meters?: number;
     customUnitRateID?: string;
@@ -30,7 +31,7 @@ const {LONGEST_DISTANCE} = CONST.IOU;
 
 /** What a way costs at a workspace's rate. The amount is what was spent, not as reports keep it. */
 export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
-    const {waypoints, distance, customUnitRateID, currency: personalCurrency = CONST.CURRENCY.USD} = sent;
+    const {waypoints, distance, distanceUnit: typedUnit, customUnitRateID, currency: personalCurrency = CONST.CURRENCY.USD} = sent;
     const length = distance ?? convertDistanceUnit(sent.meters ?? 0, CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES);
     if (length < 0 || length > LONGEST_DISTANCE) {
         throw new Refusal(`A distance lies between 0 and ${LONGEST_DISTANCE}.`);
@@ -38,8 +39,13 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     const way = waypoints === undefined ? undefined : readWaypoints(waypoints);
     const problem = way && findRouteProblem(way);
     const routes = way && !problem ? buildRoutes(way) : undefined;
-    const meters = sent.meters ?? routes?.route0?.distance ?? 0;
-    const {amount, currency, customUnit, rate} = priceTrip(policy, {customUnitRateID, currency: personalCurrency, quantity: distance, meters});
+    const typed = typedUnit && distance !== undefined ? {meters: convertToDistanceInMeters(distance, typedUnit)} : {quantity: distance};
+    const {amount, currency, customUnit, rate} = priceTrip(policy, {
+        customUnitRateID,
+        currency: personalCurrency,
+        meters: sent.meters ?? routes?.route0?.distance ?? 0,
+        ...typed,
+    });
     const {quantity, distanceUnit} = customUnit;
     const price = new Intl.NumberFormat('en', {style: 'currency', currency, minimumFractionDigits: 2, maximumFractionDigits: 4}).format(rate / 100);
     return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};

@@ -13,7 +13,7 @@ import {policyOf} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {askAboutTrackedExpense} from '../chat/whispers';
 import {type Answer, type Call, command} from '../command';
-import {amount, anyText, currency, day, file, flag, html, id, json, login, number, optional, type ParametersOf, record, text} from '../parameters';
+import {amount, anyText, currency, day, file, flag, html, id, json, login, number, oneOf, optional, type ParametersOf, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {shareList, splitBill} from './billSteps';
 import {buildJourney, findTripTax, type Way} from './distance';
@@ -36,8 +36,14 @@ import {buildRouteError, buildRoutes, findRouteProblem, readWaypoints} from './r
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {PAYMENT_TYPE, REPORT_ACTION_TYPE} = CONST.IOU;
+const {DISTANCE_UNIT_KILOMETERS, DISTANCE_UNIT_MILES} = CONST.CUSTOM_UNITS;
 
-const wayParameters = {waypoints: optional(json), distance: optional(number), customUnitRateID: optional(id)};
+const wayParameters = {
+    waypoints: optional(json),
+    distance: optional(number),
+    distanceUnit: optional(oneOf(DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS)),
+    customUnitRateID: optional(id),
+};
 
 type SentExpense = EnteredExpense & SentIDs;
 

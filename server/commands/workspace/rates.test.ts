@@ -28,15 +28,17 @@ test('a trip that was priced before the rate changed gets the new price and its 
     const customUnitRateArray = JSON.stringify([{...car, rate: 200}]);
     expect(await send('UpdatePolicyDistanceRateValue', {customUnitID: unit?.customUnitID ?? '', customUnitRateArray})).toBe(200);
     const chatReportID = findExpenseChat(server.services.store, policyID, maya.accountID)?.reportID;
-    const drive = async (amount: number, taxAmount: number) => {
+    const drive = async (amount: number, taxAmount: number, unit = {}) => {
         const ids = {transactionID: createID(), reportActionID: createID(), chatReportID};
         const way = {distance: 10, customUnitRateID: car?.customUnitRateID ?? '', currency: 'USD', created: '2026-12-01', taxCode: 'id_SALES'};
-        await maya.send('CreateDistanceRequest', {...ids, ...way, amount, taxAmount});
+        await maya.send('CreateDistanceRequest', {...ids, ...way, ...unit, amount, taxAmount});
         return server.services.store.getTransaction(ids.transactionID);
     };
     // Half of it can be reclaimed, at 8%.
     expect(await drive(700, 26)).toMatchObject({amount: -2000, taxAmount: -74});
     expect(await drive(2000, 11)).toMatchObject({amount: -2000, taxAmount: -11});
+    // Typed before the workspace changed from kilometres to miles.
+    expect(await drive(2000, 11, {distanceUnit: 'km'})).toMatchObject({amount: -1242, comment: {customUnit: {quantity: 6.21, distanceUnit: 'mi'}}});
 });
 
 test('a new rate prices a way, and an expense shows that its rate has gone', async () => {

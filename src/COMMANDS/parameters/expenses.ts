@@ -1,4 +1,4 @@
-import type {Attendee, FileObject} from '@/types';
+import type {Attendee, DistanceUnit, FileObject} from '@/types';
 import type {READ_COMMANDS} from '../read';
 import type {SIDE_EFFECT_REQUEST_COMMANDS} from '../sideEffect';
 import type {WRITE_COMMANDS} from '../write';
@@ -97,6 +97,7 @@ type CreationParameters = {
             waypoints?: JsonText;
             customUnitRateID?: string;
             distance?: number;
+            distanceUnit?: DistanceUnit;
         };
     [WRITE_COMMANDS.CREATE_DISTANCE_REQUEST]: Expense &
         ExpenseIDs & {
@@ -104,6 +105,7 @@ type CreationParameters = {
             waypoints?: JsonText;
             customUnitRateID?: string;
             distance?: number;
+            distanceUnit?: DistanceUnit;
             payerEmail?: string;
             /** Split[], when the way was shared */
             splits?: JsonText;

@@ -36,9 +36,9 @@ export async function auditChats(world: World, device: Device): Promise<string[]
     const {store} = world.server.services;
     const reportIDs = new Set(store.listReportsOf(device.accountID));
     const leftOver = Object.entries(records).flatMap(([key, report]) => {
-        const {participants, reportID} = fieldsOf(report);
-        // Whoever has only looked into a thread is not told of it.
-        const isTheirs = key.startsWith(REPORT) && !!reportID && !!fieldsOf(participants)[device.accountID] && !wasRefused(report);
+        const {participants, preexistingReportID, reportID} = fieldsOf(report);
+        // One that turned out to be there already goes when the screen has come to rest. Whoever has only looked into a thread is not told of it.
+        const isTheirs = key.startsWith(REPORT) && !!reportID && !preexistingReportID && !!fieldsOf(participants)[device.accountID] && !wasRefused(report);
         return isTheirs && !canReadReport(store, device.accountID, String(reportID)) ? [`${key} should have gone: ${JSON.stringify(report)}`] : [];
     });
     const differences = [...reportIDs].flatMap((reportID) => {

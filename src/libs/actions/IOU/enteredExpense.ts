@@ -108,7 +108,13 @@ export function toExpenseParameters(fields: ExpenseFields, {transaction}: Pick<N
 }
 
 export function toTripParameters({distance}: EnteredExpense, {comment}: ExpenseFields) {
-    return {distance, waypoints: comment?.waypoints && JSON.stringify(comment.waypoints), customUnitRateID: comment?.customUnit?.customUnitRateID};
+    const {customUnitRateID, distanceUnit} = comment?.customUnit ?? {};
+    return {
+        // The workspace may count in another unit by the time that this arrives.
+        ...(distance !== undefined && {distance, distanceUnit: distanceUnit ?? undefined}),
+        waypoints: comment?.waypoints && JSON.stringify(comment.waypoints),
+        customUnitRateID,
+    };
 }
 
 export function toReceiptParameters({receipt}: EnteredExpense, {transaction}: NewExpense, gpsPoint: GpsPoint | undefined) {

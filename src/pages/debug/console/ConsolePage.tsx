@@ -126,6 +126,7 @@ export function ConsolePage({route}: {route: ScreenRoute<typeof SCREENS.SETTINGS
                         renderItem={renderLine}
                         initialIndex={shownLines.length - 1}
                         role="list"
+                        tabIndex={0}
                         accessibilityLabel={translate('initialSettingsPage.debugConsole.title')}
                         style={styles.flex1}
                     />

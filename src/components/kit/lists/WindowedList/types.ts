@@ -10,7 +10,13 @@ export type WindowedListHandle = {
 
 export type WindowedListProps<Item> = Pick<
     ScrollViewProps,
-    'onScrollBeginDrag' | 'keyboardShouldPersistTaps' | 'showsVerticalScrollIndicator' | 'addBottomSafeAreaPadding' | 'contentContainerStyle' | 'testID'
+    | 'onScrollBeginDrag'
+    | 'keyboardShouldPersistTaps'
+    | 'showsVerticalScrollIndicator'
+    | 'addBottomSafeAreaPadding'
+    | 'contentContainerStyle'
+    | 'tabIndex'
+    | 'testID'
 > & {
     data: readonly Item[];
     getKey: (item: Item, index: number) => string;
