@@ -13,7 +13,7 @@ import {StepsPage} from '@/pages/frames/StepsPage';
 import {ReimbursementAccountInputIDs} from '@/types/form';
 import {useSaving} from '../../form/useSaving';
 import {SET_UP_FORM, useRefusedStep, useSetUp, useSubStepValues} from '../../form/useSetUp';
-import {OwnersList} from '../../owners/OwnersList';
+import {BeneficialOwnersList} from '../../owners/BeneficialOwnersList';
 import {OwnersQuestions, useOwnersFlow} from '../../owners/OwnersQuestions';
 import {type OwnersState, reviewOwner} from '../../owners/ownersState';
 import type {NonUSDStepProps} from '../types';
@@ -167,7 +167,7 @@ export function BeneficialOwnerInfo({policyCurrency = '', stepNames, onBackButto
             onAnswer={answer}
             onBack={goBack}
         >
-            <OwnersList
+            <BeneficialOwnersList
                 companyName={companyName}
                 owners={owners}
                 isLoading={isLoading}

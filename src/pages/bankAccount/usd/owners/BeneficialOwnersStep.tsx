@@ -8,7 +8,7 @@ import {setDraftValues} from '@/libs/actions/FormActions';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, useRefusedStep, useSetUp, useSubStepValues} from '../../form/useSetUp';
-import {OwnersList} from '../../owners/OwnersList';
+import {BeneficialOwnersList} from '../../owners/BeneficialOwnersList';
 import {OwnersQuestions, useOwnersFlow} from '../../owners/OwnersQuestions';
 import {type OwnersState, reviewOwner} from '../../owners/ownersState';
 import {AddressUBO, ConfirmationUBO, DateOfBirthUBO, LegalNameUBO, SocialSecurityNumberUBO} from './detailSteps';
@@ -122,7 +122,7 @@ export function BeneficialOwnersStep({onBackButtonPress}: {onBackButtonPress: ()
             onAnswer={answer}
             onBack={goBack}
         >
-            <OwnersList
+            <BeneficialOwnersList
                 companyName={companyName}
                 owners={state.isUserOwner ? [user, ...others] : others}
                 isLoading={isLoading}

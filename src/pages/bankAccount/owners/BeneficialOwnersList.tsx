@@ -11,7 +11,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {SET_UP_FORM, useSetUp} from '../form/useSetUp';
 
-type OwnersListProps = {
+type BeneficialOwnersListProps = {
     companyName: string;
     /** Without a key it is somebody whose details belong to another step. */
     owners: ReadonlyArray<{ownerKey?: string; name: string; description: string}>;
@@ -21,7 +21,7 @@ type OwnersListProps = {
 };
 
 /** Everybody who will be named to the bank. */
-export function OwnersList({companyName, owners, isLoading, onOpen, onSubmit}: OwnersListProps) {
+export function BeneficialOwnersList({companyName, owners, isLoading, onOpen, onSubmit}: BeneficialOwnersListProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
