@@ -55,6 +55,8 @@ export type ApiRequest = Omit<KorundData, 'optimisticData'> & {
     requestID?: number;
     /** Names a write for good. The server recognises one that it gets a second time, and answers as it did the first time. */
     writeID?: string;
+    /** Of a command that says more than somebody has changed: its parameters without the change. The rest is filled in when it is sent. */
+    unchanged?: Record<string, unknown>;
     /** The HTTP method. */
     type?: string;
     shouldUseSecure?: boolean;

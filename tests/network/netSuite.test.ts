@@ -101,7 +101,7 @@ test.each([
 
 test.each([
     ['both accepted', [], ['D', 'B', 'C'], ['D', 'B', 'C']],
-    ['the first refused', [1], ['D', 'B', 'C'], ['D', 'B', 'C']],
+    ['the first refused', [1], ['A', 'B', 'C'], ['A!', 'B', 'C']],
     ['the second refused', [2], ['D', 'B'], ['D', 'B', 'C refused!']],
     ['both refused', [1, 2], ['A', 'B'], ['A!', 'B', 'C refused!']],
 ] as const)('an addition while the answer to a change is awaited: %s', async (_name, refused, onServer, shown) => {

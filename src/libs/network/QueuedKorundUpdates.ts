@@ -71,6 +71,11 @@ export function queueKorundUpdates(updates: KorundUpdate[]): Promise<void> {
     return Promise.resolve();
 }
 
+/** In the order in which they will be applied. */
+export function getAll(): KorundUpdate[] {
+    return heldBackUpdates.getAll().flat();
+}
+
 export function isEmpty(): boolean {
     return heldBackUpdates.getAll().length === 0;
 }

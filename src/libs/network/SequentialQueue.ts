@@ -9,6 +9,8 @@ import type {ApiRequest, ApiResponse} from '@/types';
 import {isClientTheLeader, lookAfterLeader, onLeadershipChange} from './ActiveClientManager';
 import {setIsOpenAppFailureModalOpen} from './appFlags';
 import * as ChainNotes from './chains/ChainNotes';
+import {completeParameters} from './completion';
+import {forgetCaughtUp} from './completion/catchUp';
 import {explainRefusal} from './explainRefusal';
 import {describeFailure} from './HttpsError';
 import {keepKnownUpdates} from './knownUpdates';
@@ -256,7 +258,11 @@ export async function process(): Promise<void> {
         }
         ChainNotes.noteSending(request);
         try {
-            const response = await processWithMiddleware(request, true);
+            const complete = request.unchanged ? await completeParameters(request) : request;
+            if (ownRun !== run) {
+                return;
+            }
+            const response = await processWithMiddleware(complete, true);
             if (ownRun !== run) {
                 return;
             }
@@ -269,7 +275,7 @@ export async function process(): Promise<void> {
                 Log.info('[SequentialQueue] Will store queueFlushedData.', false, {updates: request.queueFlushedData.length});
                 saveQueueFlushedData(...request.queueFlushedData);
             }
-            noteAnswer(request, response);
+            noteAnswer(complete, response);
             PersistedRequests.endRequestAndRemoveFromQueue(request, !!response && isRefusal(response));
             sequentialQueueRequestThrottle.clear();
         } catch (error) {
@@ -446,7 +452,10 @@ export function start(): void {
     }
     isStarted = true;
     startWaitingForIdle();
-    onReconnection(flush);
+    onReconnection(() => {
+        forgetCaughtUp();
+        flush();
+    });
     PersistedRequests.onForeignChange(noteForeignChange);
     QueuedKorundUpdates.onForeignChange(noteForeignChange);
     ChainNotes.onForeignChange(noteForeignChange);

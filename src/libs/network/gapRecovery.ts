@@ -7,6 +7,7 @@ import type {HttpsKorundUpdates, KorundUpdatesFromServer} from '@/types';
 import {isClientTheLeader, onLeadershipChange} from './ActiveClientManager';
 import {makeRequestWithSideEffects} from './API';
 import {getWatchOf, stopWatchingSetAside, withoutChanged} from './changedRecords';
+import {noteCaughtUp} from './completion/catchUp';
 import * as Deferred from './DeferredKorundUpdates';
 import {getNetworkHandlers} from './handlers';
 import {apply, applyHTTPSKorundUpdates, doesClientNeedToBeUpdated, onUpdateSaved} from './KorundUpdateManager';
@@ -168,9 +169,12 @@ export async function fetchUpdatesSinceLast(): Promise<void> {
     if (!updateIDFrom || !isSameSession() || isOffline()) {
         return;
     }
-    await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES, {updateIDFrom}).catch((error: unknown) => {
+    try {
+        await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_KORUND_MESSAGES, {updateIDFrom});
+        noteCaughtUp();
+    } catch (error) {
         Log.info('[KorundUpdateManager] Unable to ask for updates, the next one will show what is missing', false, {error});
-    });
+    }
 }
 
 /** Takes up the updates that the last run of the app, or the window that led until now, had set aside. */

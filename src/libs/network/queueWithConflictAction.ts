@@ -17,7 +17,10 @@ function standingFor(replaced: readonly ApiRequest[], request: ApiRequest): ApiR
     const newestFirst = [...replaced, request].reverse().flatMap(({failureData = []}) => failureData);
     // Of equal changes only the last has an effect, and some writes are repeated by the hundred.
     const isRepeated = (update: KorundUpdate, index: number) => newestFirst.some((later, laterIndex) => laterIndex > index && isEqual(update, later));
-    return newestFirst.length ? {...request, failureData: newestFirst.filter((update, index) => !isRepeated(update, index))} : request;
+    const failureData = newestFirst.filter((update, index) => !isRepeated(update, index));
+    // What they have changed is a part of its own change now.
+    const unchanged = replaced.find(({command}) => command === request.command)?.unchanged ?? request.unchanged;
+    return {...request, ...(failureData.length > 0 && {failureData}), ...(unchanged && {unchanged})};
 }
 
 const getWaitingAt = (indices: readonly number[]) => PersistedRequests.getAll().filter((_waiting, index) => indices.includes(index));

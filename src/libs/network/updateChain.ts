@@ -3,6 +3,7 @@ import {Log} from '@/libs/base/Log';
 import {findCollectionOf} from '@/libs/base/toMemberID';
 import {noteServerData} from './chains/ChainNotes';
 import {noteChangedRecords} from './changedRecords';
+import {notePushUnderWay} from './completion/pushesUnderWay';
 import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
 import {getCurrentRequest} from './SequentialQueue';
@@ -56,12 +57,14 @@ export function applyAfterPushes(task: () => Promise<unknown>): Promise<void> {
 export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () => void = () => {}): Promise<void> {
     const isSameSession = watchSession();
     noteChangedRecords(updates);
+    const endWait = notePushUnderWay(updates);
     if (waitingAnswers === 0) {
         await new Promise<void>((resolve) => {
             stopWaiting = resolve;
             getCurrentRequest().then(resolve);
         });
     }
+    endWait();
     if (!isSameSession()) {
         return;
     }

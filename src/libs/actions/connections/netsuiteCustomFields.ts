@@ -106,9 +106,11 @@ function save({policyID, kind, shown, former, place, action, retriedKey}: Change
     /** The answer brings the list itself. Where an entry goes, the reason of an earlier refusal goes too. */
     const buildSuccessData = () => {
         const errorAt = (index: number | undefined) => (index === undefined || index === place ? null : (errorFields?.[getPlaceKey(kind, index)] ?? null));
+        // An entry that stays where it is may have been refused since.
+        const moved = places.filter((index) => index === place || sentPlaces[index] !== index);
         return buildUpdates(policyID, kind, {
             pendingFields: Object.fromEntries(places.map((index) => [getPlaceKey(kind, index), null])),
-            errorFields: Object.fromEntries(places.map((index) => [getPlaceKey(kind, index), errorAt(sentPlaces[index])])),
+            errorFields: Object.fromEntries(moved.map((index) => [getPlaceKey(kind, index), errorAt(sentPlaces[index])])),
         });
     };
 

@@ -6,6 +6,7 @@ import {Log} from '@/libs/base/Log';
 import {getUpdateContext, updateOptimisticReportNamesFromUpdates} from '@/libs/model/OptimisticReportNames';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
 import {noteChangedRecords} from '../changedRecords';
+import {rememberUnchanged} from '../completion';
 import {
     AskAgain,
     FraudMonitoring,
@@ -93,6 +94,7 @@ function prepareRequest(
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
+    const unchanged = isWrite && parameters ? rememberUnchanged(command, parameters, laterData) : undefined;
     if (optimisticData?.length && !isIgnored) {
         Log.info('[API] Applying optimistic data', false, {command, type});
         noteChangedRecords(optimisticData);
@@ -104,7 +106,7 @@ function prepareRequest(
         data.shouldRetry = true;
         data.canCancel = true;
     }
-    return {command, data, initiatedOffline: isOffline(), requestID: nextRequestID++, ...laterData, ...conflictOptions};
+    return {command, data, initiatedOffline: isOffline(), requestID: nextRequestID++, ...laterData, ...unchanged, ...conflictOptions};
 }
 
 function processRequest(request: ApiRequest, type: ApiRequestType): Promise<ApiResponse | undefined> {

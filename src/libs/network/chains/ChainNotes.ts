@@ -1,9 +1,12 @@
+import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey, type KorundUpdate} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import type {ApiRequest, ChainNote} from '@/types';
+import {getPushesUnderWay} from '../completion/pushesUnderWay';
 import * as PersistedRequests from '../PersistedRequests';
-import {keepAllowed} from '../QueuedKorundUpdates';
+import {getAll as getHeldBackUpdates, keepAllowed} from '../QueuedKorundUpdates';
 import {StoredList} from '../StoredList';
 import {buildRepair, getRefusedKeys} from './buildRepair';
 import {buildRecheckRequest, buildRecheckUpdates, listGuesses} from './recheck';
@@ -83,6 +86,15 @@ export async function loadRecordsToRepair(): Promise<void> {
     }
 }
 
+/** A record without the entries that the server has yet to hear of. */
+function withoutUntold(record: unknown): unknown {
+    if (!isRecord(record)) {
+        return record;
+    }
+    const entries = Object.entries(record).filter(([, value]) => !isRecord(value) || value.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD);
+    return Object.fromEntries(entries.map(([field, value]) => [field, withoutUntold(value)]));
+}
+
 /** Reads records as these updates will leave them. */
 function readAfter(updates: readonly KorundUpdate[]): (key: string) => unknown {
     let byKey: Map<string, KorundUpdate[]> | undefined;
@@ -91,6 +103,23 @@ function readAfter(updates: readonly KorundUpdate[]): (key: string) => unknown {
         // A list of updates has forgotten the types of its keys.
         return applyToRecord(Korund.get(key as KorundKey<unknown>), byKey.get(key));
     };
+}
+
+/**
+ * A record as the server has it, as far as this device has been told: without the writes that wait, and without those that were refused.
+ *
+ * @param sending the write that is about to be sent
+ */
+export function readAsOnServer(key: KorundKey<unknown>, sending: ApiRequest): unknown {
+    const isRefused = ({kind}: ChainNote) => kind === 'refused';
+    const items = notes.getAll();
+    const undoing = [
+        ...items.filter(isRefused).map(({updates}) => updates),
+        ...[sending, ...PersistedRequests.getAll()].map(({failureData = []}) => failureData),
+    ];
+    const told = items.filter((note) => !isRefused(note)).flatMap(({updates}) => updates);
+    const updates = [...undoing.reverse().flat(), ...told, ...getHeldBackUpdates(), ...getPushesUnderWay()];
+    return withoutUntold(readAfter(updates)(key));
 }
 
 /**
