@@ -67,6 +67,7 @@ export const COLLECTION_KEYS = {
 
     // Expenses and search
     TRANSACTION: collection<Transaction>('transactions_'),
+    /** A saved trip while its stops are being changed. The expense itself stays as it is until they are sent. */
     TRANSACTION_BACKUP: collection<Transaction>('transactionsBackup_'),
     TRANSACTION_DRAFT: collection<Transaction>('transactionsDraft_'),
     /** By the ID of a draft: it was begun by a quick action, which needs no confirmation. */

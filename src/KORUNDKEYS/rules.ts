@@ -260,7 +260,7 @@ const COLLECTION_RULES = {
     DOWNLOAD: [],
     SELECTED_TAB: [],
     TRANSACTION: ['late'],
-    TRANSACTION_BACKUP: [],
+    TRANSACTION_BACKUP: ['inMemoryOnly'],
     TRANSACTION_DRAFT: [],
     SKIP_CONFIRMATION: [],
     TRANSACTION_VIOLATIONS: ['late'],

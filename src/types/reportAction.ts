@@ -111,7 +111,14 @@ export type LinkMetadata = {
 export type ReportActions = Record<string, ReportAction>;
 
 /** What is being typed over messages that were sent before, by action ID. */
-export type ReportActionDrafts = Record<string, {message: string; isTyped?: boolean}>;
+export type ReportActionDraft = {
+    message: string;
+    isTyped?: boolean;
+    /** The text of the comment when the edit began. */
+    original?: string;
+};
+
+export type ReportActionDrafts = Record<string, ReportActionDraft>;
 
 /** What the user had written in a chat that is no longer open to them, by report ID. */
 export type UnsentWords = Record<string, {chatName: string; text: string}>;

@@ -129,6 +129,8 @@ export type TransactionComment = {
     originalTransactionID?: string | null;
     splits?: Split[];
     splitExpenses?: SplitExpense[];
+    /** In drafts: the expenses behind the rows as they were when the rows last followed them. */
+    splitSources?: SplitExpense[];
     splitExpensesTotal?: number;
     splitsStartDate?: string | null;
     splitsEndDate?: string | null;
@@ -356,6 +358,8 @@ export type MergeTransaction = Partial<
 /** What is kept of expenses that look like one and the same. */
 export type ReviewDuplicates = {
     transactionID?: string;
+    /** On what the expenses agreed when the review began, so that nobody was asked about it. */
+    agreed?: Omit<ReviewDuplicates, 'agreed'>;
     reportID?: string;
     duplicates?: string[];
     merchant?: string;

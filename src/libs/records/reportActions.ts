@@ -27,3 +27,8 @@ export function getReactions(reportActionID: string | undefined): ReportActionRe
 export function getActionDraft(reportID: string | undefined, reportActionID = ''): string | undefined {
     return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_DRAFTS, reportID)?.[reportActionID]?.message;
 }
+
+/** The text of a comment when its edit began. On another device it may have become another since. */
+export function getTextBeforeEdit(reportID: string, reportActionID: string): string | undefined {
+    return getMember(KORUNDKEYS.COLLECTION.REPORT_ACTIONS_DRAFTS, reportID)?.[reportActionID]?.original;
+}

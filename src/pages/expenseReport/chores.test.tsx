@@ -90,6 +90,30 @@ describe('duplicates', () => {
         expect(getTransaction('71')?.billable).toBe(true);
     });
 
+    test('what somebody else changes meanwhile stays, and is asked about where the two begin to differ', async () => {
+        const {route, begin} = await startWithTwins({billable: true});
+        begin();
+        const steps = watchNavigation().steps;
+        await renderInApp(
+            <>
+                <ReviewBillable route={route} />
+                <TransactionDuplicateConfirmationPage route={route} />
+            </>,
+        );
+        await press('option', 'Yes');
+        const change = (transactionID: string, fields: Partial<Transaction>) =>
+            act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), fields));
+        await change('71', {category: 'Materials'});
+        await press('button', 'Confirm');
+        expect(listQueuedCommands()).toEqual([]);
+        expect(steps.at(-1)).toContain('/review/category');
+
+        await change('72', {category: 'Materials'});
+        await press('button', 'Confirm');
+        expect(listQueuedCommands()).toEqual(['MergeDuplicates']);
+        expect(getTransaction('71')).toMatchObject({billable: true, category: 'Materials'});
+    });
+
     test('beside one that is paid, nothing can be deleted, and the other can still be kept', async () => {
         const {route} = await startWithTwins({}, anExpenseReport({...STATE.paid, reportID: '88'}));
         await renderInApp(<TransactionDuplicateReview route={route} />);

@@ -4,14 +4,17 @@ import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrap
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isEqual} from '@/korund';
 import type {HomeAddressForm} from '@/types/form';
 import {PanelPage, type PanelPageProps} from './PanelPage';
+import {useLeaveAfter} from './useLeaveAfter';
 
 const DENIED = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE] as const;
 
 type AddressPageProps = Pick<PanelPageProps, 'backTo' | 'title'> & {
     /** The lines of the street are joined by a line break. */
     address?: {street?: string; city?: string; state?: string; zip?: string; country?: string};
+    /** Gets an address that somebody has changed. */
     updateAddress: (values: HomeAddressForm) => void;
     /** The address may still come. */
     isLoadingApp?: boolean;
@@ -24,6 +27,15 @@ export function AddressPage({address, updateAddress, isLoadingApp = true, defaul
     const {translate} = useLocalize();
     const {street = '', city = '', state = '', zip = '', country} = address ?? {};
     const [street1 = '', street2 = ''] = street.split('\n');
+    const leaveAfter = useLeaveAfter(page);
+    const save = (values: HomeAddressForm) => {
+        const stored: HomeAddressForm = {addressLine1: street1, addressLine2: street2, city, state, zipPostCode: zip, country: country ?? ''};
+        if (isEqual({...stored, ...values}, stored)) {
+            leaveAfter(() => {});
+        } else {
+            updateAddress(values);
+        }
+    };
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={DENIED}>
             <PanelPage {...page} testID="AddressPage">
@@ -31,10 +43,8 @@ export function AddressPage({address, updateAddress, isLoadingApp = true, defaul
                     <FullScreenLoadingIndicator />
                 ) : (
                     <AddressForm
-                        // What another device has changed replaces what stands in the fields
-                        key={JSON.stringify(address)}
                         formID={KORUNDKEYS.FORMS.HOME_ADDRESS_FORM}
-                        onSubmit={updateAddress}
+                        onSubmit={save}
                         submitButtonText={translate('common.save')}
                         {...{street1, street2, city, state, zip}}
                         country={country || defaultCountry}

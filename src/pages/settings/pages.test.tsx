@@ -21,6 +21,7 @@ import {
     StatusPage,
     TimezoneSelectPage,
 } from './profilePages';
+import {TwoFactorAuthPage} from './Security';
 
 /** The page as the person sees it whose profile it is. */
 function asAda<Props extends object>(Page: ComponentType<Props>) {
@@ -107,6 +108,14 @@ describe('the profile', () => {
             ],
         ],
     );
+});
+
+describe('two-factor authentication', () => {
+    const account = {...others[KORUNDKEYS.ACCOUNT], recoveryCodes: 'old1, old2', twoFactorAuthSecretKey: 'OLD'};
+    testPages({records, others: {...others, [KORUNDKEYS.ACCOUNT]: account}, read: () => ({codes: Korund.get(KORUNDKEYS.ACCOUNT)?.recoveryCodes ?? 'none'})}, [
+        // Another device may have begun anew since, and then these codes count no more.
+        ['a set-up that was left by closing the window begins anew', TwoFactorAuthPage, [], ['EnableTwoFactorAuth'], '', {codes: 'none'}],
+    ]);
 });
 
 describe('contact methods', () => {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {InputWrapper} from '@/components/kit/forms/Form';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -20,7 +19,6 @@ const {DESCRIPTION} = EditTaskFormInputIDs;
 export function TaskDescriptionPage({report, route}: ChatPageProps) {
     const {translate} = useLocalize();
     const {canEdit, markdown} = useComputed(() => ({canEdit: canModifyTask(report), markdown: Parser.htmlToMarkdown(report.description ?? '')}), [report]);
-    const [firstText] = useState(markdown);
     const goBack = () => Navigation.goBack(route.params.backTo);
 
     const save = ({description}: EditTaskForm) => {
@@ -42,7 +40,7 @@ export function TaskDescriptionPage({report, route}: ChatPageProps) {
                     InputComponent={LongTextInput}
                     inputID={DESCRIPTION}
                     label={translate('newTaskPage.descriptionOptional')}
-                    defaultValue={firstText}
+                    defaultValue={markdown}
                     autoGrowHeight
                     shouldSubmitForm
                 />

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
@@ -20,7 +19,6 @@ function TaskTitle({report, route}: ChatPageProps) {
     const {translate} = useLocalize();
     const {inputCallbackRef} = useAutoFocusInput();
     const {canEdit, markdown} = useComputed(() => ({canEdit: canModifyTask(report), markdown: getTaskTitle(report, '', true)}), [report]);
-    const [firstText] = useState(markdown);
     const goBack = () => Navigation.goBack(route.params.backTo);
 
     const save = ({title}: EditTaskForm) => {
@@ -33,7 +31,7 @@ function TaskTitle({report, route}: ChatPageProps) {
     return (
         <PanelPage testID="TaskTitlePage" title={translate('task.task')} isAllowed={canEdit} onBackButtonPress={goBack}>
             <EditForm formID={KORUNDKEYS.FORMS.EDIT_TASK_FORM} validate={({title}) => validateTitle(TITLE, title, translate)} onSubmit={save} allowHTML>
-                <InputWrapper InputComponent={TextInput} inputID={TITLE} label={translate('task.title')} defaultValue={firstText} ref={inputCallbackRef} />
+                <InputWrapper InputComponent={TextInput} inputID={TITLE} label={translate('task.title')} defaultValue={markdown} ref={inputCallbackRef} />
             </EditForm>
         </PanelPage>
     );

@@ -60,8 +60,8 @@ export function ReportActionItemMessageEdit({action, draftMessage, reportID, ori
             showDeleteModal(originalReportID, action, true, close, () => isReadyToFocus().then(() => editor.current?.focus()));
         } else if (validateCommentMaxLength(text, {reportID: originalReportID})) {
             const report = getReport(originalReportID);
-            close();
             editReportComment(report, action, getAncestors(report), text);
+            close();
         }
     };
 

@@ -5,6 +5,7 @@ import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import type {NumberWithSymbolFormHandle} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {convertToBackendAmount, convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import type {PaymentType} from '@/types';
 import {MoneyRequestAmountInput} from './MoneyRequestAmountInput';
@@ -22,6 +23,8 @@ export type MoneyRequestAmountFormProps = {
     amount?: number;
     currency?: string;
     onSubmitButtonPress: (entered: EnteredAmount) => void;
+    /** What was typed stays when somebody else changes the amount meanwhile. */
+    shouldKeepUserInput?: boolean;
     /** The button says "Save" instead of "Next". */
     isEditing?: boolean;
     submitButtonText?: string;
@@ -40,6 +43,7 @@ export function MoneyRequestAmountForm({
     amount = 0,
     currency = CONST.CURRENCY.USD,
     onSubmitButtonPress,
+    shouldKeepUserInput,
     isEditing = false,
     submitButtonText,
     renderSubmitControl,
@@ -53,10 +57,10 @@ export function MoneyRequestAmountForm({
     const {translate} = useLocalize();
     const entry = useRef<NumberWithSymbolFormHandle>(null);
     const {inputRef, focusInput} = useFocusWithScreen(currency);
-    const [isFlipped, setIsFlipped] = useState(amount < 0);
+    const [isFlipped, setIsFlipped] = useFollowedState(amount < 0);
     const [errorText, setErrorText] = useState('');
     const isNegative = allowFlippingAmount && isFlipped;
-    const flip = () => setIsFlipped((was) => !was);
+    const flip = () => setIsFlipped(!isFlipped);
 
     /** Whoever goes on typing after the press means the amount. */
     const refuse = (reason: string) => {
@@ -102,6 +106,7 @@ export function MoneyRequestAmountForm({
                 isCurrencyPressable={isCurrencyPressable}
                 onCurrencyButtonPress={onCurrencyButtonPress}
                 onAmountChange={() => setErrorText('')}
+                shouldKeepUserInput={shouldKeepUserInput}
                 errorText={errorText}
                 isNegative={isNegative}
                 allowFlippingAmount={allowFlippingAmount}

@@ -117,7 +117,7 @@ export function updateMoneyRequestDistanceRate(edit: Edit & {rateID: string; upd
     write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, {...ids, customUnitRateID}, korundData);
 }
 
-/** The stops were changed in the expense itself while they were being chosen, so only the backup knows those of before. */
+/** The new stops stand in the expense already when they are sent, so only the backup knows those of before. */
 function restoreWay(transactionID: string, backup: Transaction, sent: WaypointCollection | undefined): KorundUpdate {
     const saved = getTransaction(transactionID);
     const restore = (before: Maybe<WaypointCollection>, ...since: Array<Maybe<WaypointCollection>>) =>

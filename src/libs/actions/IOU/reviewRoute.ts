@@ -23,8 +23,8 @@ export function getReviewStepRoute(field: ReviewField | undefined, threadReportI
 export function getReviewNavigationRoute(backTo: string, threadReportID: string, transaction: Transaction, duplicates: ReadonlyArray<Maybe<Transaction>>) {
     const {transactionID, reportID} = transaction;
     abandonReviewDuplicateTransactions();
-    const {keep, change} = compareDuplicateTransactionFields(transaction, duplicates, getReport(reportID), transactionID);
-    setReviewDuplicatesKey({...keep, duplicates: duplicates.flatMap((duplicate) => duplicate?.transactionID ?? []), transactionID, reportID});
+    const {keep: agreed, change} = compareDuplicateTransactionFields(transaction, duplicates, getReport(reportID), transactionID);
+    setReviewDuplicatesKey({agreed, duplicates: duplicates.flatMap((duplicate) => duplicate?.transactionID ?? []), transactionID, reportID});
     const firstField = DUPLICATE_REVIEW_FIELDS.find((field) => change[field]);
     return getReviewStepRoute(firstField, threadReportID, backTo);
 }

@@ -28,7 +28,7 @@ import {
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
-import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getAllReportActions, getReportAction, getTextBeforeEdit} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {Parser} from '@/libs/text/Parser';
 import {ROUTES} from '@/ROUTES';
@@ -179,7 +179,7 @@ export function editReportComment(
     const oldHtml = getReportActionHtml(reportAction) ?? '';
     const attributes = {...videoAttributeCache};
     const oldMarkdown = Parser.htmlToMarkdown(oldHtml, {cacheVideoAttributes: (source, cached) => Object.assign(attributes, {[source]: cached})}).trim();
-    if (oldMarkdown === newMarkdown) {
+    if (oldMarkdown === newMarkdown || getTextBeforeEdit(reportID, reportActionID)?.trim() === newMarkdown) {
         return;
     }
     const html = handleUserDeletedLinksInHtml(newMarkdown, oldMarkdown, attributes);

@@ -16,6 +16,7 @@ import {
     editReportComment,
     handleUserDeletedLinksInHtml,
     navigateToAndOpenChildReport,
+    saveReportActionDraft,
     shouldShowReportActionNotification,
 } from '.';
 
@@ -79,6 +80,17 @@ test.each([
     editReportComment(getReport('1'), action, [], markdown);
     await settle();
     expect([WRITE_COMMANDS.UPDATE_COMMENT, WRITE_COMMANDS.DELETE_COMMENT].filter((command) => server.received(command).length)).toEqual(commands);
+});
+
+test('an edit that changes nothing leaves what another device has made of the comment', async () => {
+    const say = (text: string) => aComment('11', text, {actorAccountID: getMe()});
+    const [before, now] = [say('Hi'), say('Ho')];
+    await put({reportID: '1'}, before);
+    saveReportActionDraft('1', before, 'Hi');
+    await put({reportID: '1'}, now);
+    editReportComment(getReport('1'), now, [], 'Hi');
+    await settle();
+    expect(server.received(WRITE_COMMANDS.UPDATE_COMMENT)).toEqual([]);
 });
 
 test.each([

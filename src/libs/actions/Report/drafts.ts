@@ -27,7 +27,7 @@ function setActionDraft(reportID: string | undefined, reportAction: ReportAction
  * @param isTyped it is not just the text of the comment, so it must not get lost
  */
 export function saveReportActionDraft(reportID: string | undefined, reportAction: ReportAction, markdown: string, isTyped = false): void {
-    setActionDraft(reportID, reportAction, {message: markdown, isTyped});
+    setActionDraft(reportID, reportAction, {message: markdown, isTyped, ...(!isTyped && {original: markdown})});
 }
 
 export function deleteReportActionDraft(reportID: string | undefined, reportAction: ReportAction): void {

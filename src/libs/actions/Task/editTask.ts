@@ -23,11 +23,12 @@ export function editTask(task: Report, {title, description}: {title?: string; de
         reportName: (title ? getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES) : (task.reportName ?? '')).trim(),
         description: (description === undefined ? (task.description ?? '') : getParsedComment(description)).trim(),
     };
+    const change = {...(!!title && {reportName: texts.reportName}), ...(description !== undefined && {description: texts.description})};
     const mark = (value: typeof UPDATE | null) => ({...(!!title && {reportName: value}), ...(!!description && {description: value})});
     write(
         WRITE_COMMANDS.EDIT_TASK,
         {taskReportID: reportID, htmlTitle: texts.reportName, description: texts.description, editedTaskReportActionID: action.reportActionID},
-        joinUpdateLists(buildHistoryEntry(reportID, action, [mergeReportUpdate(reportID, {...texts, errorFields: null, pendingFields: mark(UPDATE)})]), {
+        joinUpdateLists(buildHistoryEntry(reportID, action, [mergeReportUpdate(reportID, {...change, errorFields: null, pendingFields: mark(UPDATE)})]), {
             successData: [mergeReportUpdate(reportID, {pendingFields: mark(null)})],
         }),
     );

@@ -1,6 +1,6 @@
 export * from './browsing';
 export * from './errors';
 export * from './review';
-export * from './routeBackup';
+export * from './routeCopy';
 export * from './unreported';
 export * from './waypoints';

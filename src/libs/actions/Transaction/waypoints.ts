@@ -5,6 +5,7 @@ import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {getWaypointIndex, waypointHasValidAddress} from '@/libs/model/TransactionUtils';
 import {read} from '@/libs/network/API';
 import type {Maybe, RecentWaypoint, Transaction, ValueOf, Waypoint, WaypointCollection} from '@/types';
+import {getRouteCopy} from './routeCopy';
 
 const {TRANSACTION, TRANSACTION_BACKUP, TRANSACTION_DRAFT} = KORUNDKEYS.COLLECTION;
 const {STATE} = CONST.TRANSACTION;
@@ -17,7 +18,9 @@ const ROUTE_REQUESTS = {
 
 const NO_ROUTE = {route0: {distance: null, geometry: {coordinates: null}}};
 
-const keyOf = (transactionID: string, isDraft: boolean) => memberKey(isDraft ? TRANSACTION_DRAFT : TRANSACTION, transactionID);
+/** The stops of a saved expense are changed in its copy, where it has one. */
+const keyOf = (transactionID: string, isDraft: boolean) =>
+    memberKey(isDraft ? TRANSACTION_DRAFT : getRouteCopy(transactionID) ? TRANSACTION_BACKUP : TRANSACTION, transactionID);
 
 /** The stops as they are sent and kept: without the mark that a recent one carries until the server knows it. */
 export function sanitizeRecentWaypoints(waypoints: WaypointCollection): WaypointCollection {
@@ -25,7 +28,7 @@ export function sanitizeRecentWaypoints(waypoints: WaypointCollection): Waypoint
     return Object.fromEntries(Object.entries(waypoints).map(([key, waypoint]) => [key, waypoint && sanitize(waypoint)]));
 }
 
-/** Asks for the way between the stops. It arrives in the expense, its draft or its backup. */
+/** Asks for the way between the stops. It arrives in the expense, its draft, or the copy in which stops are being changed. */
 export function getRoute(transactionID: string, waypoints: WaypointCollection, state: ValueOf<typeof STATE> = STATE.CURRENT): void {
     if (!(state in ROUTE_REQUESTS)) {
         throw new Error('Invalid route type');

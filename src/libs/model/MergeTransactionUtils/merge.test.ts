@@ -4,12 +4,13 @@ import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
-import type {Transaction} from '@/types';
+import type {MergeTransaction, Transaction} from '@/types';
 import {
     areTransactionsEligibleForMerge,
     buildMergeFieldsData,
     getMergeableDataAndConflictFields,
     getMergeFieldUpdatedValues,
+    refreshMerge,
     selectTargetAndSourceTransactionsForMerge,
 } from '.';
 
@@ -105,4 +106,21 @@ test('the choices are shown as plain texts', () => {
         ['No', 'Yes'],
         ['Lisbon', 'None'],
     ]);
+});
+
+test('a merge follows the expenses until it is sent, and asks where they have begun to differ', () => {
+    const [target, source] = [anExpense({category: 'Travel', tag: 'Fair'}), anExpense({amount: -99, category: 'Travel'}, '2')];
+    const asked = getMergeableDataAndConflictFields(target, source, compare);
+    expect(asked.conflictFields).toEqual(['amount']);
+    const state = {
+        targetTransactionID: '1',
+        ...asked.mergeableData,
+        ...getMergeFieldUpdatedValues(source, 'amount', 99),
+        selectedTransactionByField: {amount: '2'},
+    };
+
+    const refresh = (ofTarget: Fields, ofSource: Fields) =>
+        refreshMerge(state as MergeTransaction, {...target, ...ofTarget}, {...source, ...ofSource}, compare);
+    expect(refresh({tag: 'Shop'}, {modifiedAmount: -77})).toMatchObject({state: {amount: 77, category: 'Travel', tag: 'Shop'}, openFields: []});
+    expect(refresh({category: 'Materials'}, {})).toMatchObject({openFields: ['category']});
 });

@@ -38,7 +38,7 @@ function NoteEditor({report, accountID, route, privateNoteDraft}: PrivateNotesPa
     const {backTo} = route.params;
     const {note = '', pendingAction, errors} = report.privateNotes?.[accountID] ?? {};
     const savedText = useComputed(() => Parser.htmlToMarkdown(note).trim(), [note]);
-    const [firstText] = useState(privateNoteDraft || savedText);
+    const [typedBefore] = useState(privateNoteDraft);
 
     const validate = ({privateNotes}: PrivateNotesForm) => {
         const found: FormInputErrors<PrivateNotesForm> = {};
@@ -74,8 +74,8 @@ function NoteEditor({report, accountID, route, privateNoteDraft}: PrivateNotesPa
                         InputComponent={LongTextInput}
                         inputID={PRIVATE_NOTES}
                         label={translate('privateNotes.myNote')}
-                        defaultValue={firstText}
-                        onValueChange={(text: string) => storePrivateNoteDraft(reportID, text)}
+                        defaultValue={typedBefore || savedText}
+                        onValueChange={(text: string) => storePrivateNoteDraft(reportID, text === savedText ? '' : text)}
                         autoGrowHeight
                     />
                 </OfflineWithFeedback>

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {CONST} from '@/CONST';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
@@ -29,8 +28,6 @@ function DescriptionForm({report, onSaved}: {report: Report; onSaved: () => void
     const {translate} = useLocalize();
     const {reportID} = report;
     const markdown = useComputed(() => Parser.htmlToMarkdown(getReportDescription(report)), [report]);
-    // What somebody else saves meanwhile doesn't replace what is being typed.
-    const [firstText] = useState(markdown);
 
     const validate = ({reportDescription}: ReportDescriptionForm) => {
         const errors: FormInputErrors<ReportDescriptionForm> = {};
@@ -53,7 +50,7 @@ function DescriptionForm({report, onSaved}: {report: Report; onSaved: () => void
                 InputComponent={LongTextInput}
                 inputID={REPORT_DESCRIPTION}
                 label={translate('reportSettingsPage.roomDescription')}
-                defaultValue={firstText}
+                defaultValue={markdown}
                 autoGrowHeight
                 shouldSubmitForm
             />

@@ -64,6 +64,7 @@ function AmountStep({step}: StepProps) {
                 amount={amount}
                 currency={currency}
                 allowFlippingAmount={allowsRefund}
+                shouldKeepUserInput={step.place === 'saved'}
                 isEditing={!!backTo || action !== ACTION.CREATE}
                 submitButtonText={isLastStep ? translate(getFlowTitle(iouType)) : undefined}
                 renderSubmitControl={isLastStep && iouType === TYPE.PAY ? renderPayButton : undefined}

@@ -5,13 +5,15 @@ import {hasSameItems} from '@/korund';
 import {setMoneyRequestAttendees, updateMoneyRequestAttendees} from '@/libs/actions/IOU';
 import {getAttendees} from '@/libs/model/TransactionUtils';
 import {leaveStep, type StepProps, StepScreen, saveField, useRestartOnReceiptFailure, withStep} from '../frame';
+import {applyChoice} from './attendeeOptions';
 import {RequestAttendeeSelector} from './RequestAttendeeSelector';
 
 function AttendeesStep({step}: StepProps) {
     const {action, iouType, reportID, transaction} = step;
     const {translate} = useLocalize();
     useRestartOnReceiptFailure(transaction, reportID, iouType, action);
-    const [before] = useState(useComputed(() => getAttendees(transaction), [transaction]));
+    const present = useComputed(() => getAttendees(transaction), [transaction]);
+    const [before] = useState(present);
     const [attendees, setAttendees] = useState(before);
 
     const save = () => {
@@ -19,10 +21,11 @@ function AttendeesStep({step}: StepProps) {
             return;
         }
         if (!hasSameItems(attendees, before)) {
+            const changed = applyChoice(present, before, attendees);
             saveField(step, {
-                draft: (transactionID) => setMoneyRequestAttendees(transactionID, attendees, true),
-                saved: ({transactionID, transactionThreadReportID}) => updateMoneyRequestAttendees(transactionID, transactionThreadReportID, attendees),
-                splitDraft: {attendees},
+                draft: (transactionID) => setMoneyRequestAttendees(transactionID, changed, true),
+                saved: ({transactionID, transactionThreadReportID}) => updateMoneyRequestAttendees(transactionID, transactionThreadReportID, changed),
+                splitDraft: {attendees: changed},
             });
         }
         leaveStep(step);

@@ -39,3 +39,10 @@ export function toAttendees(options: readonly Option[], known: readonly Attendee
     const kept = once.filter((attendee) => options.some(({login}) => login === getLogin(attendee)));
     return [...kept, ...options.filter(({login}) => !kept.some((attendee) => getLogin(attendee) === login)).map((option) => toAttendee(option, iouType))];
 }
+
+/** Who came and went on the page comes and goes in the list as it is now. Whom somebody else has added meanwhile stays. */
+export function applyChoice(present: readonly Attendee[], before: readonly Attendee[], chosen: readonly Attendee[]): Attendee[] {
+    const isIn = (attendees: readonly Attendee[], attendee: Attendee) => attendees.some((other) => getLogin(other) === getLogin(attendee));
+    const kept = present.filter((attendee) => isIn(chosen, attendee) || !isIn(before, attendee));
+    return [...kept, ...chosen.filter((attendee) => !isIn(before, attendee) && !isIn(present, attendee))];
+}

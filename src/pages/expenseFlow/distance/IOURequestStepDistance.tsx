@@ -10,20 +10,21 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {restoreOriginalTransactionFromBackup, updateWaypoints} from '@/libs/actions/Transaction';
+import {removeRouteCopy, updateWaypoints} from '@/libs/actions/Transaction';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
 import {DistanceRequestFooter} from './DistanceRequestFooter';
 import {DistanceRequestRenderItem} from './DistanceRequestRenderItem';
 import {getDistanceButtonKey, goOnFromDistanceStep} from './goOn';
-import {prepareStopsChange, sendStops} from './saveStops';
+import {prepareStopsChange, sendStops, useChangedStops} from './saveStops';
 import {findRepeatedStops, findStopsProblem, listStops, type StopRow, toWaypoints} from './stops';
 import {useDistanceUnit} from './useDistanceUnit';
 
-const {CURRENT, DRAFT} = CONST.TRANSACTION.STATE;
+const {BACKUP, CURRENT, DRAFT} = CONST.TRANSACTION.STATE;
 
-function DistanceStep({step}: StepProps) {
+function DistanceStep({step: givenStep}: StepProps) {
+    const step = useChangedStops(givenStep);
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -37,12 +38,12 @@ function DistanceStep({step}: StepProps) {
         hasStops ? transaction : undefined,
         waypoints,
         action,
-        isSaved ? CURRENT : DRAFT,
+        isSaved ? (step === givenStep ? CURRENT : BACKUP) : DRAFT,
     );
     const [hasTriedNext, setHasTriedNext] = useState(false);
     const [announcement, setAnnouncement] = useState('');
 
-    useEffect(() => (isSaved ? () => restoreOriginalTransactionFromBackup(transactionID) : undefined), [isSaved, transactionID]);
+    useEffect(() => (isSaved ? () => removeRouteCopy(transactionID) : undefined), [isSaved, transactionID]);
 
     const stopsProblem = findStopsProblem(waypoints);
     const routeError = Object.values(transaction?.errorFields?.route ?? {}).findLast((message) => typeof message === 'string');

@@ -5,6 +5,7 @@ import {Button} from '@/components/kit/buttons/Button';
 import {FormScrollView} from '@/components/kit/forms/FormScrollView';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {useComputed} from '@/hooks/store/useComputed';
 import {setMoneyRequestDistance, updateMoneyRequestDistance} from '@/libs/actions/IOU';
 import {convertToDistanceInMeters, getRoundedDistance} from '@/libs/model/DistanceRequestUtils';
@@ -23,6 +24,8 @@ function ManualDistanceStep({step}: StepProps) {
     const buttonKey = useComputed(() => getDistanceButtonKey(step), [step]);
     const {quantity, distanceUnit} = transaction?.comment?.customUnit ?? {};
     const current = getRoundedDistance(convertToDistanceInMeters(quantity ?? 0, distanceUnit ?? unit), unit);
+
+    const [shown, setShown] = useFollowedState(current ? String(current) : '');
 
     const submit = () => {
         const distance = Number(entry.current?.getNumber());
@@ -56,13 +59,16 @@ function ManualDistanceStep({step}: StepProps) {
                     ref={inputRef}
                     numberFormRef={entry}
                     accessibilityLabel={translate('common.distance')}
-                    value={current ? String(current) : ''}
+                    value={shown}
                     placeholder="0"
                     symbol={unit}
                     symbolPosition="suffix"
                     isSymbolPressable={false}
                     errorText={errorText}
-                    onInputChange={() => setErrorText('')}
+                    onInputChange={(text) => {
+                        setShown(text);
+                        setErrorText('');
+                    }}
                     submitBehavior="submit"
                     onSubmitEditing={submit}
                     footer={<Button success large text={translate(buttonKey)} onPress={submit} />}

@@ -14,7 +14,7 @@ import {isValidAddress} from '@/libs/text/ValidationUtils';
 import type {RecentWaypoint, Waypoint} from '@/types';
 import type {WaypointForm} from '@/types/form';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
-import {prepareStopsChange} from './saveStops';
+import {prepareStopsChange, useChangedStops} from './saveStops';
 import {MAX_WAYPOINTS} from './stops';
 
 const UNUSED_FIELDS = {street: '', street2: '', city: '', state: '', zipCode: '', country: '', name: '', lat: '', lng: ''};
@@ -28,7 +28,8 @@ function recentWaypointsSelector(recent: RecentWaypoint[] | undefined): Predefin
 
 const RECENT = {selector: recentWaypointsSelector};
 
-function WaypointStep({step}: StepProps) {
+function WaypointStep({step: givenStep}: StepProps) {
+    const step = useChangedStops(givenStep);
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();

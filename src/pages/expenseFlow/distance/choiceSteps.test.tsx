@@ -5,6 +5,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {splitDraftKey} from '@/libs/actions/IOU';
+import {getRouteCopy, updateWaypoints} from '@/libs/actions/Transaction';
 import {write} from '@/libs/network/API';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Transaction} from '@/types';
@@ -13,10 +14,11 @@ import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
 import {IOURequestStepCategory} from '../category';
-import type {StepParams, StepRouteProps} from '../frame';
+import type {Step, StepParams, StepRouteProps} from '../frame';
 import {IOURequestStepTag} from '../tag';
 import {IOURequestStepTaxRatePage} from '../tax';
 import {IOURequestStepDistanceRate} from '.';
+import {prepareStopsChange, sendStops} from './saveStops';
 import {isSameWay} from './stops';
 
 jest.mock('@/libs/network/API');
@@ -89,4 +91,21 @@ test.each([
     [CONST.YOUR_LOCATION_TEXT, false],
 ])('"%s" with other coordinates is the same stop: %s', (address, expected) => {
     expect(isSameWay({waypoint0: {address, lat: 1, lng: 1}}, {waypoint0: {address, lat: 2, lng: 1}})).toBe(expected);
+});
+
+test('the stops of a saved trip are changed beside it, and come into it when they are sent', async () => {
+    const aStop = (address: string, lat: number) => ({address, lat, lng: 1});
+    const way = {waypoint0: aStop('Home', 1), waypoint1: aStop('Shop', 2)};
+    const customUnit = {name: NAME_DISTANCE, customUnitRateID: 'Car', quantity: 10};
+    const params = await withExpense({comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints: way}});
+    const {transactionID} = params;
+    const readWay = () => getTransaction(transactionID)?.comment?.waypoints;
+    const step = {...params, place: 'saved', isEditing: true, isTab: false, isNotFound: false} as Step;
+
+    const longer = {...way, waypoint2: aStop('Pier', 3)};
+    await updateWaypoints(transactionID, longer, prepareStopsChange(step));
+    expect(readWay()).toEqual(way);
+    sendStops({...step, transaction: getRouteCopy(transactionID)});
+    expect(jest.mocked(write).mock.calls.map(([command]) => command)).toEqual([WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]);
+    expect([readWay(), getRouteCopy(transactionID)]).toEqual([longer, undefined]);
 });

@@ -1,23 +1,33 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, useKorund} from '@/korund';
 import {updateMoneyRequestDistance} from '@/libs/actions/IOU';
-import {createBackupTransaction, getBackupTransaction, removeBackupTransaction} from '@/libs/actions/Transaction';
+import {createRouteCopy, removeRouteCopy, takeOverRouteCopy} from '@/libs/actions/Transaction';
 import {getValidWaypoints} from '@/libs/model/TransactionUtils';
+import {getTransaction} from '@/libs/records/transactions';
 import type {Step} from '../frame';
 import {isSameWay} from './stops';
+
+/** The step with the stops as they have been changed so far. Those of a saved expense stand in a copy until they are sent. */
+export function useChangedStops(step: Step): Step {
+    const [copy] = useKorund(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_BACKUP, step.transactionID));
+    return copy && step.place === 'saved' ? {...step, transaction: copy} : step;
+}
 
 /** Call it before any change of stops. Gives whether the change goes into a draft. */
 export function prepareStopsChange({place, transactionID}: Step): boolean {
     if (place === 'saved') {
-        createBackupTransaction(transactionID);
+        createRouteCopy(transactionID);
     }
     return place === 'draft';
 }
 
-/** Sends the stops of a saved expense, if they have changed. If not, the backup stays, and leaving the step puts the expense back. */
+/** Sends the stops of a saved expense, if they have changed. */
 export function sendStops({transaction, transactionID, reportID, policy}: Step): void {
-    const transactionBackup = getBackupTransaction(transactionID);
+    const transactionBackup = getTransaction(transactionID);
     const waypoints = transaction?.comment?.waypoints;
     if (transactionBackup && !isSameWay(transactionBackup.comment?.waypoints, waypoints)) {
         const routes = transaction?.routes?.route0?.distance ? transaction.routes : undefined;
+        takeOverRouteCopy(transactionID);
         updateMoneyRequestDistance({
             transactionID,
             transactionThreadReportID: reportID,
@@ -26,6 +36,6 @@ export function sendStops({transaction, transactionID, reportID, policy}: Step):
             routes,
             waypoints: getValidWaypoints(waypoints, true),
         });
-        removeBackupTransaction(transactionID);
     }
+    removeRouteCopy(transactionID);
 }

@@ -22,6 +22,7 @@ import {
     evenlyDistributeSplitExpenseAmounts,
     followSplitOriginal,
     initDraftSplitExpenseDataForEdit,
+    listSplitSources,
     splitDraftKey,
     updateSplitExpenseAmountField,
     updateSplitTransactionsFromSplitExpensesFlow,
@@ -142,10 +143,12 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
 export function SplitExpensePage({route}: SplitRouteProps) {
     const [draft] = useKorundWithSnapshot(splitDraftKey(route.params.transactionID));
     const [original] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, route.params.transactionID));
+    const sources = useComputed(() => original && listSplitSources(original), [original]);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the rows follow the parts too
     useEffect(() => {
         if (draft && original) {
             followSplitOriginal(original, draft);
         }
-    }, [draft, original]);
+    }, [draft, original, sources]);
     return draft?.comment?.splitExpenses && original ? <SplitEditor route={route} draft={draft} original={original} /> : <NotFoundPage />;
 }

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
-import {toSavedDescription} from '@/libs/actions/IOU';
+import {listSplitParts, toSavedDescription} from '@/libs/actions/IOU';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils';
 import {calculateSplitPercentagesFromAmounts} from '@/libs/model/IOURequestUtils';
 import {getCleanedTagName} from '@/libs/model/PolicyUtils';
@@ -10,7 +10,7 @@ import {getTransaction} from '@/libs/records/transactions';
 import {formatDay} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {SplitExpense, Transaction} from '@/types';
-import {isEntryEditable, listEntries, listParts} from './splitRules';
+import {isEntryEditable, listEntries} from './splitRules';
 import type {SplitRow} from './types';
 
 const joinPieces = (pieces: ReadonlyArray<string | undefined>) => pieces.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
@@ -21,7 +21,7 @@ export const getShownMerchant = (merchant = '') =>
 export const getShownCategory = (category = '') => (isCategoryMissing(category) ? '' : getDecodedCategoryName(category));
 
 export function getShownDescription(description: string | undefined, originalID: string): string {
-    return description ? Parser.htmlToText(toSavedDescription(description, [getTransaction(originalID), ...listParts(originalID)])) : '';
+    return description ? Parser.htmlToText(toSavedDescription(description, [getTransaction(originalID), ...listSplitParts(originalID)])) : '';
 }
 
 function getStatusKey(transactionID: string) {

@@ -2,9 +2,9 @@ import {CONST} from '@/CONST';
 import {getSmallestStoredAmount} from '@/common/currency';
 import {roundQuotient} from '@/common/exactMath';
 import type {Translate} from '@/languages';
-import {initSplitExpenseItemData} from '@/libs/actions/IOU';
+import {initSplitExpenseItemData, listSplitParts} from '@/libs/actions/IOU';
 import {calculateSplitAmountFromPercentage, sumAmounts} from '@/libs/model/IOURequestUtils';
-import {getChildTransactions, isManagedCardTransaction, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {isManagedCardTransaction} from '@/libs/model/TransactionUtils';
 import {convertToBackendAmount, convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import type {SplitExpense, Transaction} from '@/types';
 import type {SplitMode} from './types';
@@ -14,8 +14,6 @@ const TENTHS_IN_WHOLE = 1000;
 export const listEntries = (draft: Transaction | undefined) => draft?.comment?.splitExpenses ?? [];
 
 export const isEntryEditable = ({statusNum = 0}: SplitExpense) => statusNum < CONST.REPORT.STATUS_NUM.CLOSED;
-
-export const listParts = (originalID: string) => getChildTransactions(originalID).filter((part) => !isTransactionPendingDelete(part));
 
 /** The amount that a typed text gives a row: with the sign of the whole, and in coins that the currency has. */
 export function readTypedAmount(draft: Transaction, rowID: string, text: string, mode: SplitMode): number {
@@ -63,7 +61,7 @@ export function checkSplit(
     translate: Translate,
 ): {error?: string; isAboutEmptyRows?: boolean; isUnchanged?: boolean} {
     const entries = listEntries(draft);
-    const parts = listParts(original.transactionID);
+    const parts = listSplitParts(original.transactionID);
     if (entries.length <= 1 && parts.length === 0) {
         return saysTheSame(entries[0], original) ? {isUnchanged: true} : {error: translate('iou.splitExpenseOneMoreSplit')};
     }

@@ -35,6 +35,7 @@ function TaxAmountStep({step}: StepProps) {
                 onSubmitButtonPress={submit}
                 isCurrencyPressable={false}
                 isTaxAmountForm
+                shouldKeepUserInput
                 isEditing
             />
         </StepScreen>

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
-import {mergeDuplicates, resolveDuplicates} from '@/libs/actions/IOU';
+import {getReviewStepRoute, mergeDuplicates, resolveDuplicates} from '@/libs/actions/IOU';
 import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils';
-import {buildMergeDuplicatesParams, buildNewTransactionAfterReviewingDuplicates, DUPLICATE_REVIEW_FIELDS} from '@/libs/model/TransactionUtils';
+import {buildMergeDuplicatesParams, buildNewTransactionAfterReviewingDuplicates} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
 import {getReport} from '@/libs/records/reports';
@@ -16,21 +16,26 @@ import {useReviewDuplicatesNavigation} from './useReviewDuplicatesNavigation';
 export function TransactionDuplicateConfirmationPage({route}: ReviewRoute) {
     const {threadReportID, backTo} = route.params;
     const {translate} = useLocalize();
-    const {review, transaction, duplicates, choices, isLoading} = useReview(threadReportID);
+    const {review, transaction, duplicates, choices, openFields, isLoading} = useReview(threadReportID);
     const {goBack} = useReviewDuplicatesNavigation(choices, undefined, threadReportID, backTo);
     const isOwn = useComputed(() => isCurrentUserSubmitter(getReport(transaction?.reportID)), [transaction]);
     const result = useComputed(() => {
-        // A field that was never asked about would be saved as empty.
-        const isComplete = DUPLICATE_REVIEW_FIELDS.every((field) => !choices[field] || review?.[field] !== undefined);
+        // A field that was never decided would be saved as empty.
+        const isComplete = openFields.every((field) => review?.[field] !== undefined);
         return review && transaction && isComplete
             ? withFollowingTax({...transaction, ...buildNewTransactionAfterReviewingDuplicates(review, transaction)}, transaction)
             : undefined;
-    }, [review, transaction, choices]);
+    }, [review, transaction, openFields]);
     // It stays on the page while that leaves, although the review is over.
     const [sent, setSent] = useState<Transaction>();
 
     const confirm = () => {
         if (!result || sent) {
+            return;
+        }
+        // Somebody has changed one of the expenses meanwhile, and now there is a choice that nobody has made.
+        if (openFields.length > 0) {
+            Navigation.navigate(getReviewStepRoute(openFields[0], threadReportID, backTo));
             return;
         }
         setSent(result);

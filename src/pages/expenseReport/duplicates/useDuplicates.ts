@@ -9,6 +9,7 @@ import {openReport} from '@/libs/actions/Report';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {
     compareDuplicateTransactionFields,
+    DUPLICATE_REVIEW_FIELDS,
     getTransactionID,
     isTransactionPendingDelete,
     removeSettledAndApprovedTransactions,
@@ -50,10 +51,18 @@ export function useReview(threadReportID: string) {
         () => removeSettledAndApprovedTransactions(all).filter(({transactionID}) => stored?.duplicates?.includes(transactionID)),
         [all, stored],
     );
-    const choices = useComputed(
-        () => compareDuplicateTransactionFields(transaction, duplicates, getReport(transaction?.reportID), transaction?.transactionID).change,
+    const {keep, change: choices} = useComputed(
+        () => compareDuplicateTransactionFields(transaction, duplicates, getReport(transaction?.reportID), transaction?.transactionID),
         [transaction, duplicates],
     );
-    const review = transaction && stored?.transactionID === transaction.transactionID && duplicates.length > 0 ? stored : undefined;
-    return {review, transaction, duplicates, choices, isLoading: isLoading || status === 'loading'};
+    // The expenses may have changed since it was begun. What they agree on is as it is now.
+    const review = useMemo(() => {
+        const {agreed, ...answers} = stored ?? {};
+        return transaction && answers.transactionID === transaction.transactionID && duplicates.length > 0 ? {...agreed, ...answers, ...keep} : undefined;
+    }, [transaction, stored, duplicates, keep]);
+    const openFields = useMemo(
+        () => DUPLICATE_REVIEW_FIELDS.filter((field) => choices[field] && !choices[field].some((value = '') => value === stored?.[field])),
+        [choices, stored],
+    );
+    return {review, transaction, duplicates, choices, openFields, isLoading: isLoading || status === 'loading'};
 }

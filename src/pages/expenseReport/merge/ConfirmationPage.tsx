@@ -10,9 +10,11 @@ import {
     getTransactionThreadReportID,
     isEmptyMergeValue,
     readMergeField,
+    refreshMerge,
 } from '@/libs/model/MergeTransactionUtils';
 import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
 import type {Maybe, MergeTransaction, Transaction} from '@/types';
 import {ChorePage, ResultingExpense, withFollowingTax} from '../parts';
 import {type MergeRoute, useMergePage} from './useMergeTransactions';
@@ -30,15 +32,25 @@ function buildResult(target: Maybe<Transaction>, state: Maybe<MergeTransaction>)
 
 /** Shows what the two expenses become, and merges them. */
 export function ConfirmationPage({route}: MergeRoute) {
-    const {translate} = useLocalize();
+    const {translate, localeCompare} = useLocalize();
     const {clearSelectedTransactions} = useSearchActions();
-    const {mergeID, mergeTransaction, target, source, isOnSearch, frame} = useMergePage(route);
-    const result = useComputed(() => source && buildResult(target, mergeTransaction), [target, source, mergeTransaction]);
+    const {mergeID, mergeTransaction: stored, target, source, reports, isOnSearch, frame} = useMergePage(route);
+    const current = useComputed(
+        () => stored && target && source && refreshMerge(stored, target, source, localeCompare, reports),
+        [stored, target, source, localeCompare, reports],
+    );
+    const mergeTransaction = current?.state;
+    const result = useComputed(() => buildResult(target, mergeTransaction), [target, mergeTransaction]);
     // It stays on the page while that leaves, although one of the two is gone.
     const [sent, setSent] = useState<Transaction>();
 
     const merge = () => {
         if (!result || !target || !source || !mergeTransaction || sent) {
+            return;
+        }
+        // Somebody has changed one of the two meanwhile, and now there is a choice that nobody has made.
+        if (current.openFields.length > 0) {
+            Navigation.navigate(ROUTES.MERGE_TRANSACTION_DETAILS_PAGE.getRoute(mergeID, Navigation.getActiveRoute(), isOnSearch));
             return;
         }
         setSent(result);

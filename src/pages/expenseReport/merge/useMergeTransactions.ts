@@ -14,13 +14,13 @@ import type {Maybe, MergeTransaction} from '@/types';
 
 export type MergeRoute = {route: ScreenRoute<typeof SCREENS.MERGE_TRANSACTION.LIST_PAGE>};
 
-/** An expense and its report: as the merge has it, else as the open search has, else as it is stored. */
+/** An expense and its report: as it is stored, else as the merge or the open search has found it. */
 export function useMergedExpense(mergeTransaction: Maybe<MergeTransaction>, transactionID: string | undefined) {
     const hash = useSearchState((state) => state.currentSearchHash) ?? CONST.DEFAULT_NUMBER_ID;
     const [snapshot] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, hash));
     const found = useMemo(() => snapshot && getTransactionsAndReportsFromSearch(snapshot, [transactionID ?? '']), [snapshot, transactionID]);
     const candidate = getTransactionFromMergeTransaction(mergeTransaction, transactionID);
-    const transaction = useComputed(() => candidate ?? found?.transactions[0] ?? getTransaction(transactionID), [candidate, found, transactionID]);
+    const transaction = useComputed(() => getTransaction(transactionID) ?? candidate ?? found?.transactions[0], [candidate, found, transactionID]);
     const report = useComputed(() => getReport(transaction?.reportID) ?? found?.reports[0], [transaction, found]);
     return [transaction, report] as const;
 }

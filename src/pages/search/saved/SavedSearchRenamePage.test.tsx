@@ -1,5 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {WRITE_COMMANDS} from '@/COMMANDS';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils';
 import {write} from '@/libs/network/API';
 import {SCREENS} from '@/SCREENS';
@@ -27,4 +29,15 @@ test.each([
     await settle();
     expect(write).toHaveBeenLastCalledWith(WRITE_COMMANDS.SAVE_SEARCH, {jsonQuery: JSON.stringify(readSearchQuery(query)), newName: saved}, expect.anything());
     expect(steps).toEqual(['dismiss', expect.stringContaining('search?q=')]);
+});
+
+test('a name that another device has given it meanwhile stays', async () => {
+    watchNavigation();
+    await startTestApp();
+    await renderInApp(<SavedSearchRenamePage route={{key: 'rename', name: SCREENS.SEARCH.SAVED_SEARCH_RENAME_RHP, params: {q: query, name: 'Old'}}} />);
+    jest.mocked(write).mockClear();
+    await act(() => Korund.set(KORUNDKEYS.SAVED_SEARCHES, {[readSearchQuery(query).hash]: {name: 'Taxis', query}}));
+    fireEvent.click(screen.getByText('Save'));
+    await settle();
+    expect(write).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {useKorund} from '@/korund';
 import {saveSearch} from '@/libs/actions/Search';
 import {buildCannedSearchQuery, buildSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
@@ -19,13 +20,19 @@ export function SavedSearchRenamePage({route}: {route: ScreenRoute<typeof SCREEN
     const {translate} = useLocalize();
     const {inputCallbackRef} = useAutoFocusInput();
     const queryJSON = buildSearchQueryJSON(query || buildCannedSearchQuery());
+    const [savedSearches] = useKorund(KORUNDKEYS.SAVED_SEARCHES);
+    const saved = savedSearches?.[queryJSON?.hash ?? ''];
+    // Without a name of its own, a search is saved under its query and shown by its filters.
+    const ownName = saved?.name === saved?.query ? undefined : saved?.name;
 
     const save = async (values: SearchSavedSearchRenameForm) => {
         if (!queryJSON) {
             return;
         }
         const newName = values[NAME].trim();
-        saveSearch({queryJSON, newName: newName || query});
+        if (!newName || newName !== ownName) {
+            saveSearch({queryJSON, newName: newName || query});
+        }
         Navigation.dismissModal();
         await Navigation.isNavigationReady();
         Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query, name: newName}));
@@ -35,7 +42,13 @@ export function SavedSearchRenamePage({route}: {route: ScreenRoute<typeof SCREEN
         <PanelPage testID="SavedSearchRenamePage" title={translate('common.rename')} isAllowed={!!queryJSON} shouldShowOfflineIndicatorInWideScreen>
             {/* Until it has a name, a search is called by its filters, and "date<last-month amount>5" looks like markup */}
             <EditForm formID={KORUNDKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM} onSubmit={save} allowHTML>
-                <InputWrapper InputComponent={TextInput} inputID={NAME} label={translate('search.searchName')} defaultValue={name} ref={inputCallbackRef} />
+                <InputWrapper
+                    InputComponent={TextInput}
+                    inputID={NAME}
+                    label={translate('search.searchName')}
+                    defaultValue={ownName ?? name}
+                    ref={inputCallbackRef}
+                />
             </EditForm>
         </PanelPage>
     );

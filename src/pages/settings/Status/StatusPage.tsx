@@ -52,7 +52,12 @@ export function StatusPage() {
             setRefusedTime(clearAfter);
             return;
         }
-        leaveAfter(() => updateCustomStatus({text: statusText, emojiCode: emojiCode || (statusText && DEFAULT_EMOJI), clearAfter: toMoment(clearAfter)}));
+        const isChanged = statusText !== (status?.text ?? '') || emojiCode !== (status?.emojiCode ?? '') || !!draft?.clearAfter;
+        leaveAfter(() => {
+            if (isChanged) {
+                updateCustomStatus({text: statusText, emojiCode: emojiCode || (statusText && DEFAULT_EMOJI), clearAfter: toMoment(clearAfter)});
+            }
+        });
     };
 
     return (

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
 import {InputWrapper} from '@/components/kit/forms/Form';
@@ -6,6 +5,7 @@ import {AmountForm} from '@/components/kit/inputs/AmountForm';
 import {useAutoFocusInput} from '@/hooks/input/useAutoFocusInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setPolicyCategoryMaxAmount} from '@/libs/actions/Policy/coding';
 import {convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
@@ -22,13 +22,20 @@ function FlagAmountsOver({policy, category, goToCategory}: CategoryPageProps) {
     const styles = useThemeStyles();
     const {inputCallbackRef} = useAutoFocusInput();
     const leaveAfter = useLeaveAfter({onBackButtonPress: goToCategory});
-    const [limitType, setLimitType] = useState(getLimitType(category));
+    const storedLimit = hasLimit(category) ? convertToFrontendAmountAsString(category.maxExpenseAmount, policy.outputCurrency) : '';
+    const [limitType, setLimitType] = useFollowedState(getLimitType(category));
     const title = translate('workspace.categories.rules.flagAmountsOver');
     return (
         <PanelPage testID="CategoryFlagAmountsOverPage" title={title} onBackButtonPress={goToCategory}>
             <EditForm<WorkspaceCategoryFlagAmountsOverForm>
                 formID={KORUNDKEYS.FORMS.WORKSPACE_CATEGORY_FLAG_AMOUNTS_OVER_FORM}
-                onSubmit={({maxExpenseAmount = ''}) => leaveAfter(() => setPolicyCategoryMaxAmount(policy.id, category.name, maxExpenseAmount, limitType))}
+                onSubmit={({maxExpenseAmount = ''}) =>
+                    leaveAfter(() => {
+                        if (maxExpenseAmount !== storedLimit || limitType !== getLimitType(category)) {
+                            setPolicyCategoryMaxAmount(policy.id, category.name, maxExpenseAmount, limitType);
+                        }
+                    })
+                }
             >
                 <Text style={[styles.textSupportingNormal, styles.pb5]}>{translate('workspace.categories.rules.flagAmountsOverDescription')}</Text>
                 <InputWrapper
@@ -38,7 +45,7 @@ function FlagAmountsOver({policy, category, goToCategory}: CategoryPageProps) {
                     hint={translate('workspace.categories.rules.flagAmountsOverHint')}
                     currency={policy.outputCurrency}
                     isCurrencyPressable={false}
-                    defaultValue={hasLimit(category) ? convertToFrontendAmountAsString(category.maxExpenseAmount, policy.outputCurrency) : ''}
+                    defaultValue={storedLimit}
                     ref={inputCallbackRef}
                 />
                 <View style={[styles.mhn5, styles.mt3]}>

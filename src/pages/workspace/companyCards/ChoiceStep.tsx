@@ -7,6 +7,7 @@ import {FormAlertWithSubmitButton} from '@/components/kit/forms/FormAlertWithSub
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {Parser} from '@/libs/text/Parser';
 import {PanelPage, type PanelPageProps} from '@/pages/frames/PanelPage';
 
@@ -27,7 +28,7 @@ type ChoiceQuestionProps<Value extends string> = {
     question: string;
     text?: string;
     choices: ReadonlyArray<StepChoice<Value>>;
-    /** Chosen when the page opens. */
+    /** Chosen as long as nobody has chosen anything here. */
     initialValue?: Value | null;
     buttonText?: string;
     /** Said when somebody goes on without a choice. */
@@ -54,7 +55,7 @@ export function ChoiceQuestion<Value extends string>({
 }: ChoiceQuestionProps<Value>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [chosen, setChosen] = useState(initialValue ?? undefined);
+    const [chosen, setChosen] = useFollowedState(initialValue);
     const [hasError, setHasError] = useState(false);
     const [searchText, setSearchText] = useState('');
     const value = choices.some((choice) => choice.value === chosen) ? chosen : undefined;

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {ChoiceStep} from './ChoiceStep';
 
@@ -54,7 +55,7 @@ export function WorkspaceCompanyCardStatementCloseDateSelectionList({
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const defaultDay = Number(defaultDate) || undefined;
-    const [chosen, setChosen] = useState<string>(defaultDay ? CUSTOM_DAY_OF_MONTH : String(defaultDate));
+    const [chosen, setChosen] = useFollowedState<string>(defaultDay ? CUSTOM_DAY_OF_MONTH : String(defaultDate));
     const [isChoosingDay, setIsChoosingDay] = useState(false);
     useSceneChange(isChoosingDay);
     const isButtonDisabled = isOffline && !enabledWhenOffline;

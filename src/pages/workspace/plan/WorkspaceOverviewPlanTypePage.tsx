@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -9,6 +9,7 @@ import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {usePrivateSubscription} from '@/hooks/account/usePrivateSubscription';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useFollowedState} from '@/hooks/react/useFollowedState';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {OpenWorkspacePlanPage} from '@/libs/actions/Policy/plan';
@@ -48,7 +49,7 @@ function PlanType({policy, route}: WorkspacePageProps) {
     const [account] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT);
     const [session] = useKorundWithSnapshot(KORUNDKEYS.SESSION);
     const {id, type, ownerAccountID} = policy;
-    const [chosen, setChosen] = useState<string>(type);
+    const [chosen, setChosen] = useFollowedState<string>(type);
     const {errors, onCloseError, pendingAction} = readMarks(policy, inWorkspace(id))('type');
     useEffect(() => OpenWorkspacePlanPage(id), [id]);
 

@@ -28,7 +28,6 @@ function MaxExpenseAge({policy}: WorkspacePageProps) {
             value={maxExpenseAge === CONST.DISABLED_MAX_EXPENSE_VALUE ? '' : String(maxExpenseAge)}
             inputProps={{inputMode: CONST.INPUT_MODE.NUMERIC, maxLength: MOST_DIGITS}}
             findError={(days) => (days && !isNumeric(days) ? translate('workspace.rules.individualExpenseRules.maxExpenseAgeError') : undefined)}
-            shouldSaveUnchanged
             onSave={(days) => setPolicyMaxExpenseAge(id, days)}
         />
     );

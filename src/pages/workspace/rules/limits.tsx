@@ -77,7 +77,6 @@ function LimitPage<Values extends object>({policy, rule}: LimitPageProps<Values>
                     ? translate('workspace.rules.expenseReportRules.autoPayApprovedReportsLimitError', {limit: convertToDisplayString(most, outputCurrency)})
                     : undefined
             }
-            shouldSaveUnchanged
             onSave={(amount) => save(id, amount)}
         />
     );

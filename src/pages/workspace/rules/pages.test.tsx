@@ -35,7 +35,6 @@ testPages(
             /^back/,
             {maxExpenseAge: 30},
         ],
-        ['the same age is sent too', RulesMaxExpenseAgePage, ['button Save'], [['SetPolicyExpenseMaxAge', {maxExpenseAge: 90}]], /^back/],
         [
             'no age turns the rule off',
             RulesMaxExpenseAgePage,
@@ -57,7 +56,6 @@ testPages({records: () => ({workspaces: [aWorkspace({areRulesEnabled: true, type
         [['SetPolicyExpenseMaxAmount', {maxExpenseAmount: 7550}]],
         /^back/,
     ],
-    ['no highest amount is sent again', RulesMaxExpenseAmountPage, ['button Save'], [['SetPolicyExpenseMaxAmount', {maxExpenseAmount: OFF}]], /^back/],
     [
         'a receipt for everything',
         RulesReceiptRequiredAmountPage,

@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {BlurEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
@@ -8,10 +8,11 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
-import type {KorundKey, MergeInput} from '@/korund';
+import {isEqual, type KorundKey, type MergeInput} from '@/korund';
 import {clearErrorFields, clearErrors, setDraftValues} from '@/libs/actions/FormActions';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {prepareValues} from '@/libs/text/ValidationUtils';
+import {keepSelection} from '@/libs/ui/keepSelection';
 import {BrowserUtils} from '@/platform/browser';
 import {softKeyboard} from '@/platform/softKeyboard';
 import {Visibility} from '@/platform/visibility';
@@ -21,6 +22,7 @@ import {FormWrapper, type FormWrapperProps} from './FormWrapper';
 import {getInitialValueByType} from './getInitialValueByType';
 import {findForbiddenTags} from './htmlTags';
 import {InputRegistry} from './InputRegistry';
+import {StoredValues} from './StoredValues';
 import type {FormContextValue, FormInputErrors, FormInputOptions, FormRef, InputValues, Validate} from './types';
 import {useDelayedCalls} from './useDelayedCalls';
 
@@ -63,7 +65,10 @@ function haveSameMessages(left: FormInputErrors, right: FormInputErrors): boolea
     return inputIDs.length === Object.keys(right).length && inputIDs.every((inputID) => left[inputID] === right[inputID]);
 }
 
-/** Owns the values of the inputs within, checks them, and hands them over when they are right. */
+/**
+ * Owns the values of the inputs within, checks them, and hands them over when they are right. An input that nobody has changed follows its
+ * default value and is handed over with it, so a page that compares with what the store has now sees only what was typed.
+ */
 export function FormProvider<Values>({
     formID,
     validate,
@@ -98,6 +103,8 @@ export function FormProvider<Values>({
     const isAwaitingAnswer = useRef(false);
 
     const [inputs] = useState(() => new InputRegistry());
+    const [stored] = useState(() => new StoredValues());
+    const restoreSelection = useRef<() => void>(undefined);
     const isBusy = isLoading || !!formState?.isLoading;
     const later = useDelayedCalls(VALIDATION_DELAY_MS);
 
@@ -137,7 +144,8 @@ export function FormProvider<Values>({
         }
         // Whoever submits is done with all fields, also with those that were passed over.
         inputs.touchAll();
-        const values = latestValues.current;
+        const values = stored.settle(latestValues.current);
+        setValues(values);
         const mistakes = validateValues(values);
         setHasTriedToSubmit(true);
         if (Object.keys(mistakes).length > 0) {
@@ -152,7 +160,7 @@ export function FormProvider<Values>({
         if (softKeyboard.isVisible()) {
             softKeyboard.dismiss();
         }
-        onSubmit(toFormValues(shouldTrimValues ? prepareValues(values) : values));
+        onSubmit(toFormValues(shouldTrimValues ? stored.trim(values) : values));
     };
 
     const errorFields = formState?.errorFields;
@@ -171,7 +179,15 @@ export function FormProvider<Values>({
 
     useImperativeHandle(ref, () => ({
         resetForm: (values) => {
-            setValues({...values});
+            const newValues: InputValues = {...values};
+            for (const inputID of Object.keys({...latestValues.current, ...newValues})) {
+                if (!(inputID in newValues)) {
+                    stored.forgetChange(inputID);
+                } else if (!isEqual(newValues[inputID], latestValues.current[inputID])) {
+                    stored.noteChange(inputID, latestValues.current[inputID]);
+                }
+            }
+            setValues(newValues);
             resetErrors();
         },
         resetErrors,
@@ -189,6 +205,7 @@ export function FormProvider<Values>({
     };
 
     const changeValue = (inputID: string, options: FormInputOptions, value: unknown, key = inputID) => {
+        stored.noteChange(key, latestValues.current[key]);
         const values = {...latestValues.current, [key]: value};
         isSubmittedAsItIs.current = false;
         setValues(values);
@@ -261,13 +278,22 @@ export function FormProvider<Values>({
     };
 
     const holdValue = useCallback(
-        (inputID: string, value: unknown) => {
-            if (latestValues.current[inputID] !== value) {
+        (inputID: string, value: unknown, storedValue: unknown) => {
+            if (stored.take(inputID, value, storedValue)) {
+                restoreSelection.current = keepSelection(inputs.getNode(inputID)) ?? restoreSelection.current;
+                setValues({...latestValues.current, [inputID]: storedValue});
+            } else if (latestValues.current[inputID] !== value) {
                 setValues({...latestValues.current, [inputID]: value});
             }
         },
-        [setValues],
+        [inputs, setValues, stored],
     );
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the new text has just come into its field
+    useLayoutEffect(() => {
+        restoreSelection.current?.();
+        restoreSelection.current = undefined;
+    }, [inputValues]);
 
     const addInput = useCallback(
         (inputID: string) => {

@@ -41,6 +41,10 @@ export class InputRegistry {
         }
     };
 
+    getNode(inputID: string): FormInputNode | undefined {
+        return this.nodes.get(inputID);
+    }
+
     focusFirstOf(mistakes: object) {
         const firstInputID = [...this.inputIDs].find((inputID) => inputID in mistakes);
         this.nodes.get(firstInputID ?? '')?.focus?.();

@@ -1,10 +1,11 @@
-import {type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect} from 'react';
+import {type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect, useState} from 'react';
 import {AmountForm} from '@/components/kit/inputs/AmountForm';
 import {RoomNameInput} from '@/components/kit/inputs/RoomNameInput';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {useFormContext} from './FormContext';
+import {getInitialValueByType} from './getInitialValueByType';
 import type {FormInputComponent, FormInputNode, FormInputOptions, InputWrapperProps} from './types';
 
 /** What the wrapper knows of the props of whatever input it is given. */
@@ -46,12 +47,14 @@ export function InputWrapper<Input extends FormInputComponent>(props: InputWrapp
     const {shouldSubmitForm, ...registrationParams} = computeComponentSpecificRegistrationParams(knownProps);
     const registeredProps = registerInput(inputID, shouldSubmitForm, {...inputProps, ...registrationParams, valueType});
     const {value} = registeredProps;
+    const [initialValue] = useState(() => getInitialValueByType(valueType));
+    const storedValue = inputProps.defaultValue ?? initialValue;
 
     useLayoutEffect(() => {
         if (isReady) {
-            holdValue(inputID, value);
+            holdValue(inputID, value, storedValue);
         }
-    }, [isReady, holdValue, inputID, value]);
+    }, [isReady, holdValue, inputID, value, storedValue]);
 
     useEffect(() => addInput(inputID), [addInput, inputID]);
 

@@ -17,6 +17,7 @@ export type FormInputNode = {focus?: () => void};
 /** What an input tells the form around it. The functions are methods, so that each input can name the type of its own value. */
 export type FormInputOptions = {
     value?: unknown;
+    /** What is stored now. The input follows it until somebody changes the value. */
     defaultValue?: unknown;
     valueType?: ValueType;
     /** The input begins with its default value, unless a draft of it is kept. */
@@ -85,7 +86,8 @@ export type FormContextValue = {
     ) => Omit<Options, keyof RegisteredInputProps> & RegisteredInputProps;
     /** The draft has been read, so it is certain what an input starts with. */
     isReady: boolean;
-    holdValue: (inputID: string, value: unknown) => void;
+    /** Takes what an input shows, and what it would show if nobody had changed it. */
+    holdValue: (inputID: string, value: unknown, storedValue: unknown) => void;
     /** Returns what takes the input out of the form again. */
     addInput: (inputID: string) => () => void;
     keepNode: (inputID: string, node: FormInputNode | null) => void;

@@ -8,6 +8,7 @@ import type {Transaction} from '@/types';
 import {setUpTestApp} from '../../../../../tests/network/testApp';
 import {watchNavigation} from '../../../../../tests/network/watchNavigation';
 import {draftKey} from '../drafts';
+import {followSplitOriginal} from './followExpenses';
 import {resetSplitShares, setSplitShares} from './shares';
 import {
     addSplitExpenseField,
@@ -18,6 +19,7 @@ import {
     resetSplitExpensesByDateRange,
     setDraftSplitTransaction,
     splitDraftKey,
+    updateSplitExpenseAmountField,
     updateSplitExpenseField,
 } from './splitDraft';
 
@@ -91,6 +93,44 @@ describe('the rows of an expense', () => {
         const expense = await open(-100);
         resetSplitExpensesByDateRange({...expense, reportID: CONST.REPORT.SPLIT_REPORT_ID}, '2026-02-28', '2026-03-02');
         expect(rows().map(({created, amount}) => `${created} ${amount}`)).toEqual(['2026-02-28 -33', '2026-03-01 -33', '2026-03-02 -34']);
+    });
+
+    test('what nobody has touched follows the expense and its parts', async () => {
+        const {TRANSACTION} = KORUNDKEYS.COLLECTION;
+        const follow = () => {
+            const [original, split] = [Korund.get(memberKey(TRANSACTION, '7')), draft()];
+            if (original && split) {
+                followSplitOriginal(original, split);
+            }
+        };
+        const aPart = (transactionID: string, amount: number, fields: Partial<Transaction> = {}) =>
+            anExpense({transactionID, amount, reportID: '5', comment: {originalTransactionID: '7', source: CONST.IOU.TYPE.SPLIT}, ...fields});
+        const describeRows = () => rows().map(({amount, category = '', merchant}) => [amount, category, merchant].join(' '));
+
+        await open(100);
+        await Korund.merge(memberKey(TRANSACTION, '7'), {modifiedAmount: -120, category: 'Travel'});
+        follow();
+        expect(describeRows()).toEqual(['60 Travel Inn', '60 Travel Inn']);
+
+        // Somebody else divides it first.
+        const original = {...anExpense({amount: -100, reportID: CONST.REPORT.SPLIT_REPORT_ID})};
+        await Korund.multiSet({
+            [memberKey(TRANSACTION, '7')]: original,
+            [memberKey(TRANSACTION, 'a')]: aPart('a', -20),
+            [memberKey(TRANSACTION, 'b')]: aPart('b', -80),
+        });
+        follow();
+        expect(describeRows()).toEqual(['20  Inn', '80  Inn']);
+
+        // A typed amount stays; the rest of the row follows, and so do parts that come and go.
+        updateSplitExpenseAmountField(draft(), 'a', 30);
+        await Korund.multiSet({
+            [memberKey(TRANSACTION, 'a')]: aPart('a', -45, {category: 'Materials'}),
+            [memberKey(TRANSACTION, 'b')]: null,
+            [memberKey(TRANSACTION, 'c')]: aPart('c', -55),
+        });
+        follow();
+        expect(describeRows()).toEqual(['30 Materials Inn', '55  Inn']);
     });
 
     test('a range of days ends with another date or one row less, and not with another category', async () => {

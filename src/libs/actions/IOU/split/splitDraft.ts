@@ -1,27 +1,17 @@
 import {eachDayOfInterval, format, parseISO} from 'date-fns';
 import {CONST} from '@/CONST';
-import {getDBTime} from '@/common/dbTime';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
+import {isEqual, Korund, memberKey} from '@/korund';
 import {calculateAmount, sumAmounts} from '@/libs/model/IOURequestUtils';
 import {getParsedComment, getTransactionDetails} from '@/libs/model/ReportUtils';
-import {
-    buildOptimisticTransaction,
-    getAmountToSplit,
-    getChildTransactions,
-    getCurrency,
-    getOriginalTransactionWithSplitInfo,
-    getUpdatedTransaction,
-    isSplitOriginal,
-    isTransactionPendingDelete,
-} from '@/libs/model/TransactionUtils';
+import {buildOptimisticTransaction, getCurrency, getOriginalTransactionWithSplitInfo, getUpdatedTransaction} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
-import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, Policy, SplitExpense, Transaction, TransactionChanges, TransactionComment} from '@/types';
+import {buildHalves, getShownAmount, initSplitExpenseItemData, listSplitParts, listSplitSources} from './splitRow';
 
 // The rows of an expense that is being split. They lie in a draft under the ID of the original, with their amounts as they are shown.
 
@@ -30,14 +20,7 @@ const NO_RANGE = {splitsStartDate: null, splitsEndDate: null};
 
 export const splitDraftKey = (transactionID: string) => memberKey(KORUNDKEYS.COLLECTION.SPLIT_TRANSACTION_DRAFT, transactionID);
 
-const getTodayInUTC = () => getDBTime().slice(0, CONST.DATE.FNS_FORMAT_STRING.length);
-
 const listRows = (draft: Maybe<Transaction>) => draft?.comment?.splitExpenses ?? [];
-
-/** An original that its parts have replaced has no report to tell its sign by. */
-function getShownAmount(transaction: Maybe<Transaction>): number {
-    return transaction && isSplitOriginal(transaction) ? getAmountToSplit(transaction) : (getTransactionDetails(transaction)?.amount ?? 0);
-}
 
 function changeRows(originalID: Maybe<string>, comment: Pick<TransactionComment, 'splitExpenses' | 'splitsEndDate' | 'splitsStartDate'>): void {
     if (originalID) {
@@ -50,32 +33,6 @@ export function toSavedDescription(description: string | undefined, sources: Rea
     return description && sources.some((source) => source?.comment?.comment === description) ? description : getParsedComment(description?.trim() ?? '');
 }
 
-export function initSplitExpenseItemData(
-    transaction: Maybe<Transaction>,
-    given: Partial<Pick<SplitExpense, 'amount' | 'created' | 'reportID' | 'transactionID'>> = {},
-): SplitExpense {
-    const details = getTransactionDetails(transaction);
-    return {
-        transactionID: given.transactionID ?? transaction?.transactionID ?? NO_ID,
-        amount: given.amount ?? getShownAmount(transaction),
-        description: details?.comment,
-        category: details?.category,
-        tags: transaction?.tag ? [transaction.tag] : [],
-        created: given.created ?? details?.created ?? getTodayInUTC(),
-        merchant: transaction?.modifiedMerchant || transaction?.merchant || '',
-        statusNum: getReport(transaction?.reportID)?.statusNum ?? 0,
-        reportID: given.reportID ?? transaction?.reportID ?? NO_ID,
-        reimbursable: details?.reimbursable,
-    };
-}
-
-function buildHalves(transaction: Transaction): SplitExpense[] {
-    return [false, true].map((takesRemainder) => {
-        const amount = calculateAmount(1, getShownAmount(transaction), getCurrency(transaction), takesRemainder);
-        return initSplitExpenseItemData(transaction, {amount, transactionID: rand64()});
-    });
-}
-
 /** Opens the split page: with the parts that there are for one of them, with two halves for any other expense. */
 export function initSplitExpense(transaction: Maybe<Transaction>): void {
     if (!transaction) {
@@ -86,8 +43,8 @@ export function initSplitExpense(transaction: Maybe<Transaction>): void {
     const {isExpenseSplit} = getOriginalTransactionWithSplitInfo(transaction, getTransaction(parentID));
     const originalID = (isExpenseSplit && parentID) || transaction.transactionID;
     const original = isExpenseSplit ? getTransaction(originalID) : transaction;
-    const parts = getChildTransactions(originalID).filter((part) => !isTransactionPendingDelete(part));
-    const splitExpenses = isExpenseSplit ? parts.map((part) => initSplitExpenseItemData(part)) : buildHalves(transaction);
+    const splitSources = original && listSplitSources(original);
+    const splitExpenses = isExpenseSplit ? listSplitParts(originalID).map((part) => initSplitExpenseItemData(part)) : buildHalves(transaction);
     const {attendees, reimbursable} = getTransactionDetails(original) ?? {};
     const draft = buildOptimisticTransaction({
         originalTransactionID: originalID,
@@ -99,17 +56,9 @@ export function initSplitExpense(transaction: Maybe<Transaction>): void {
             merchant: transaction.modifiedMerchant || transaction.merchant,
         },
     });
-    Korund.set(splitDraftKey(originalID), draft);
+    Korund.set(splitDraftKey(originalID), {...draft, comment: {...draft.comment, splitSources}});
     const page = isSearchTopmostFullScreenRoute() ? ROUTES.SPLIT_EXPENSE_SEARCH : ROUTES.SPLIT_EXPENSE;
     Navigation.navigate(page.getRoute(reportID, originalID, isExpenseSplit ? transaction.transactionID : undefined, Navigation.getActiveRoute()));
-}
-
-/** What is split may come to another amount while its page is open: somebody else can change it too. */
-export function followSplitOriginal(original: Transaction, draft: Transaction): void {
-    const [amount, currency] = [getShownAmount(original), getCurrency(original)];
-    if (amount !== draft.amount || currency !== draft.currency) {
-        Korund.merge(splitDraftKey(original.transactionID), {amount, currency});
-    }
 }
 
 export function addSplitExpenseField(original: Maybe<Transaction>, draft: Maybe<Transaction>): void {
@@ -174,7 +123,9 @@ export function initDraftSplitExpenseDataForEdit(draft: Maybe<Transaction>, rowI
             attendees: getTransactionDetails(original)?.attendees,
         },
     });
-    Korund.set(splitDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID), rowDraft);
+    // As it is before anything is changed in it, to tell what is.
+    const splitSources = [initSplitExpenseItemData(rowDraft)];
+    Korund.set(splitDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID), {...rowDraft, comment: {...rowDraft.comment, splitSources}});
     Navigation.navigate(ROUTES.SPLIT_EXPENSE_EDIT.getRoute(reportID, originalID, row.transactionID, Navigation.getActiveRoute()));
 }
 
@@ -186,16 +137,20 @@ export function updateSplitExpenseAmountField(draft: Maybe<Transaction>, rowID: 
     }
 }
 
-/** Takes what the editor of a row has into the row. With another date the rows no longer follow a range of days. */
+/** Takes what was changed in the editor of a row into the row. With another date the rows no longer follow a range of days. */
 export function updateSplitExpenseField(rowDraft: Maybe<Transaction>, draft: Maybe<Transaction>, rowID: string | undefined): void {
-    const before = listRows(draft).find(({transactionID}) => transactionID === rowID);
-    if (!rowDraft || !before) {
+    const row = listRows(draft).find(({transactionID}) => transactionID === rowID);
+    if (!rowDraft || !row) {
         return;
     }
+    const opened = rowDraft.comment?.splitSources?.[0];
     const {category, created, description, tags} = initSplitExpenseItemData(rowDraft);
+    const changes = Object.fromEntries(
+        Object.entries({category, created, description, tags}).filter(([field, value]) => !isEqual(value, opened?.[field as keyof SplitExpense])),
+    );
     changeRows(rowDraft.comment?.originalTransactionID, {
-        splitExpenses: listRows(draft).map((row) => (row === before ? {...row, category, created, description, tags} : row)),
-        ...(created !== before.created && NO_RANGE),
+        splitExpenses: listRows(draft).map((one) => (one === row ? {...row, ...changes} : one)),
+        ...('created' in changes && NO_RANGE),
     });
 }
 

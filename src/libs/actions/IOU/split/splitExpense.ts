@@ -9,11 +9,9 @@ import {
     buildPart,
     changePart,
     getAmountToSplit,
-    getChildTransactions,
     getCurrency,
     getModelOfParts,
     isSplitOriginal,
-    isTransactionPendingDelete,
     type PartEntry,
     pickThreadFields,
 } from '@/libs/model/TransactionUtils';
@@ -30,6 +28,7 @@ import {findPlace, isDebt} from '../editExpense/place';
 import {leavePlace, removeExpense, unlinkDuplicates} from '../editExpense/steps';
 import type {PolicyParams} from '../newExpense/types';
 import {toSavedDescription} from './splitDraft';
+import {listSplitParts} from './splitRow';
 
 const {SPLIT_REPORT_ID, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
@@ -85,7 +84,7 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
     }
     const isFirstSplit = !isSplitOriginal(original);
     const report = getReport(isFirstSplit ? original.reportID : transactionData.reportID);
-    const parts = getChildTransactions(originalTransactionID).filter((part) => !isTransactionPendingDelete(part));
+    const parts = listSplitParts(originalTransactionID);
     const entries = splitExpenses.map(({amount, category, created, description, merchant, tags, transactionID}): PartEntry => {
         return {amount, category, created, merchant, transactionID, tag: tags?.[0], description: toSavedDescription(description, [original, ...parts])};
     });

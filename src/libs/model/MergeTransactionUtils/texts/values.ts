@@ -6,7 +6,7 @@ import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {isDistanceRequest, isExpenseSplit, isFromCreditCardImport} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
 import {getWaypoints} from '@/libs/model/TransactionUtils/facts/waypoints';
-import type {Attendee, Maybe, MergeTransaction, Report, Transaction} from '@/types';
+import type {Attendee, Maybe, MergeTransaction, Receipt, Report, Transaction} from '@/types';
 import {getMergeFields, isEmptyMergeValue, type MergeField} from '../facts/mergeState';
 import {getReportIDForExpense} from '../relations/eligibility';
 
@@ -16,6 +16,11 @@ export type MergeValue = MergeTransaction[MergeField];
 export type MergeValues = {[Field in keyof MergeTransaction]?: MergeTransaction[Field] | null};
 
 type Compare = (first: string, second: string) => number;
+
+/** Its address changes when it has been uploaded. */
+function isSameReceipt(one: Maybe<Receipt>, other: Receipt): boolean {
+    return !!one && (one.receiptID ? one.receiptID === other.receiptID : one.source === other.source);
+}
 
 export function getMergeFieldValue(details: Maybe<TransactionDetails>, transaction: Maybe<Transaction>, field: MergeField): MergeValue {
     if (!details || !transaction || (field === 'merchant' && isMerchantMissing(transaction))) {
@@ -68,6 +73,27 @@ function decideField(field: MergeField, target: Transaction, source: Transaction
         return areSame ? target : undefined;
     }
     return isEmptyMergeValue(other) ? target : isEmptyMergeValue(own) ? source : undefined;
+}
+
+/**
+ * A merge as it comes to now. The expenses may have changed since its pages were filled in: what was chosen is which expense gives a field,
+ * and everything else follows them. The open fields are those in which they have begun to differ since.
+ */
+export function refreshMerge(state: MergeTransaction, target: Transaction, source: Transaction, compare: Compare, reports?: readonly Report[]) {
+    const {conflictFields, mergeableData} = getMergeableDataAndConflictFields(target, source, compare, reports);
+    const openFields: MergeField[] = [];
+    const isSourceReceipt = !!source.receipt && (!target.receipt || isSameReceipt(state.receipt, source.receipt));
+    const values: MergeValues = {...state, receipt: isSourceReceipt ? source.receipt : target.receipt, ...mergeableData};
+    for (const field of conflictFields) {
+        const giver = [target, source].find(({transactionID}) => transactionID === state.selectedTransactionByField?.[field]);
+        if (giver) {
+            Object.assign(values, getMergeFieldUpdatedValues(giver, field, readMergeField(giver, field), reports));
+        } else {
+            openFields.push(field);
+        }
+    }
+    // Null only clears what is stored, and here nothing is.
+    return {state: values as MergeTransaction, openFields};
 }
 
 export function getMergeableDataAndConflictFields(target: Transaction, source: Transaction, compare: Compare, reports: readonly Report[] = []) {

@@ -42,7 +42,9 @@ function StatementCloseDate({policy, feed}: FeedPageProps) {
             defaultDate={feed.statementPeriodEndDay}
             enabledWhenOffline
             onSubmit={(statementPeriodEnd, statementPeriodEndDay) => {
-                setFeedStatementPeriodEndDay(policy.id, feed.feed, feed.domainID, statementPeriodEnd, statementPeriodEndDay);
+                if ((statementPeriodEndDay ?? statementPeriodEnd) !== feed.statementPeriodEndDay) {
+                    setFeedStatementPeriodEndDay(policy.id, feed.feed, feed.domainID, statementPeriodEnd, statementPeriodEndDay);
+                }
                 goBack();
             }}
             onBackButtonPress={goBack}

@@ -22,7 +22,7 @@ import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {ApprovalWorkflow, Policy} from '@/types';
 import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
-import {catchUp} from './catchUp';
+import {catchUp, isUnchanged} from './catchUp';
 import {readWorkflows} from './readWorkflows';
 
 function findWorkflow(policy: Policy, firstApprover: string, localeCompare: (first: string, second: string) => number) {
@@ -66,6 +66,10 @@ function EditWorkflow({policy, route}: WorkspacePageProps<{firstApproverEmail: s
 
     const save = () => {
         if (!draft || !initial) {
+            return;
+        }
+        if (isUnchanged(draft, initial)) {
+            Navigation.dismissModal();
             return;
         }
         const {edited, membersToRemove} = catchUp(draft, initial, {policy, current, defaultMembers: defaultWorkflowMembers});

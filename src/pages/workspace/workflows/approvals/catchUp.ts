@@ -4,6 +4,9 @@ import type {ApprovalWorkflow, ApprovalWorkflowDraft, ApprovalWorkflowMember, Po
 
 type Person = Pick<ApprovalWorkflowMember, 'email'>;
 
+const hasSamePeople = (people: ReadonlyArray<Person | undefined>, others: readonly Person[]) =>
+    people.length === others.length && others.every(({email}, index) => people[index]?.email === email);
+
 const isAmong = (people: readonly Person[]) => (person: Person) => people.some(({email}) => email === person.email);
 
 /** Nobody submits to who is gone, so that level is open again. */
@@ -13,6 +16,11 @@ export function withoutLeavers(draft: ApprovalWorkflowDraft, {employeeList = {}}
         members: draft.members.filter(({email}) => employeeList[email]),
         approvers: Array.from(draft.approvers, (approver) => (approver && employeeList[approver.email] ? approver : undefined)),
     };
+}
+
+/** Nobody has touched the workflow since its page was opened, whatever others have made of it. */
+export function isUnchanged(draft: ApprovalWorkflowDraft, initial: ApprovalWorkflow): boolean {
+    return hasSamePeople(draft.approvers, initial.approvers) && hasSamePeople(draft.members, initial.members);
 }
 
 type Now = {
@@ -29,8 +37,7 @@ type Now = {
  * @param initial as it was when editing began
  */
 export function catchUp(draft: ApprovalWorkflowDraft, initial: ApprovalWorkflow, {policy, current, defaultMembers}: Now) {
-    const isSameChain =
-        draft.approvers.length === initial.approvers.length && initial.approvers.every(({email}, level) => draft.approvers[level]?.email === email);
+    const isSameChain = hasSamePeople(draft.approvers, initial.approvers);
     const edited = withoutLeavers({...draft, approvers: (isSameChain && current?.approvers) || draft.approvers}, policy);
     if (draft.isDefault) {
         return {edited: {...edited, members: [...defaultMembers]}, membersToRemove: []};
