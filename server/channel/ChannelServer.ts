@@ -3,6 +3,7 @@ import type {IncomingMessage} from 'node:http';
 import type {Duplex} from 'node:stream';
 import {type WebSocket, WebSocketServer} from 'ws';
 import {CONFIG} from '@/CONFIG';
+import type {KorundUpdate} from '@/korund/types';
 import {isForeign} from '../http/callers';
 import {createToken} from '../storage/Secrets';
 
@@ -10,6 +11,8 @@ export type Listener = {
     accountID: number;
     /** Asked before each event: a right can end at any time, in many ways. */
     mayHear: () => boolean;
+    /** What somebody hears of the changes who acts for the owner of a channel. Without it, all. */
+    choose?: (updates: KorundUpdate[]) => KorundUpdate[];
     maySpeak: boolean;
 };
 
@@ -58,15 +61,25 @@ export class ChannelServer {
 
     /** Sends an event to everybody on a channel, but for the connection that caused it. */
     send(channel: string, event: string, data: unknown, exceptSocketID?: string): void {
-        const text = JSON.stringify(data);
-        const messages = text.length <= LARGEST_MESSAGE ? [text] : cutIntoPieces(text);
-        for (const connection of this.connections.values()) {
-            if (connection.channels.has(channel) && connection.socketID !== exceptSocketID && connection.listeners.get(channel)?.mayHear()) {
-                for (const message of messages) {
-                    emit(connection, {event, channel, data: message});
-                }
-            }
+        const messages = writeMessages(data);
+        for (const connection of this.listConnections(channel, exceptSocketID)) {
+            emitAll(connection, channel, event, messages);
         }
+    }
+
+    /** Sends changes of records, to each as much as they may see. */
+    sendUpdates(channel: string, updates: KorundUpdate[], buildMessage: (updates: KorundUpdate[]) => unknown, exceptSocketID?: string): void {
+        const messages = writeMessages(buildMessage(updates));
+        for (const connection of this.listConnections(channel, exceptSocketID)) {
+            const choose = connection.listeners.get(channel)?.choose;
+            emitAll(connection, channel, 'multipleEvents', choose ? writeMessages(buildMessage(choose(updates))) : messages);
+        }
+    }
+
+    private listConnections(channel: string, exceptSocketID: string | undefined): Connection[] {
+        return [...this.connections.values()].filter(
+            ({channels, listeners, socketID}) => channels.has(channel) && socketID !== exceptSocketID && listeners.get(channel)?.mayHear(),
+        );
     }
 
     /** For somebody who may not hear any more what is said there. Without a name nobody may. */
@@ -148,6 +161,17 @@ export class ChannelServer {
 
 function emit({socket}: Connection, message: ClientMessage): void {
     socket.send(JSON.stringify(message));
+}
+
+function emitAll(connection: Connection, channel: string, event: string, messages: readonly string[]): void {
+    for (const data of messages) {
+        emit(connection, {event, channel, data});
+    }
+}
+
+function writeMessages(data: unknown): string[] {
+    const text = JSON.stringify(data);
+    return text.length <= LARGEST_MESSAGE ? [text] : cutIntoPieces(text);
 }
 
 function cutIntoPieces(text: string): string[] {

@@ -1,11 +1,13 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {mergeUpdate} from '@/korund/types';
+import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {ApiResponse} from '@/types';
 import type {Account} from '../accounts/Accounts';
+import {hideFromCopilot} from '../accounts/copilotView';
 import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
+import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
@@ -120,8 +122,10 @@ export class CommandRunner {
         this.checkRights(command, token, account);
         const identity = readText(fields, 'writeID') || (command.knownBy ? readText(fields, command.knownBy) : '');
         const earlier = identity ? this.findAnswer(accountID, command.name, identity) : undefined;
+        const showTo = (answer: ApiResponse) =>
+            answer.korundData ? {...answer, korundData: hideFromCopilot(this.services.accounts, token, answer.korundData)} : answer;
         if (earlier) {
-            return {answer: earlier, told: new Map()};
+            return {answer: showTo(earlier), told: new Map()};
         }
         // Only now: a request that comes again may have lost its file, which a device lets go of once it has been sent.
         const parameters = read();
@@ -143,7 +147,7 @@ export class CommandRunner {
                 }
             },
         );
-        return {answer, told};
+        return {answer: showTo(answer), told};
     }
 
     /** What the kind of command says about who may use it. Rights to single records are checked where they are read. */
@@ -191,6 +195,7 @@ export class CommandRunner {
         const outcome = database.transaction(() => {
             try {
                 const result = work(changes);
+                endAccess(new Records(this.services.store, changes, 0), changes.formerAdmins, this.services.clock.text());
                 const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
                 finish?.(result, told);
                 return {result, told};
@@ -211,8 +216,8 @@ export class CommandRunner {
     private push(told: Map<number, NumberedUpdate>, askingSocketID?: string): void {
         for (const [accountID, {lastUpdateID, previousUpdateID, korundData}] of told) {
             if (!this.isPushLost(accountID)) {
-                const message = {lastUpdateID, previousUpdateID, updates: [{eventType: 'korundApiUpdate', data: korundData}]};
-                this.services.channel.send(getUserChannelName(accountID), 'multipleEvents', message, askingSocketID);
+                const buildMessage = (data: KorundUpdate[]) => ({lastUpdateID, previousUpdateID, updates: [{eventType: 'korundApiUpdate', data}]});
+                this.services.channel.sendUpdates(getUserChannelName(accountID), korundData, buildMessage, askingSocketID);
             }
         }
     }

@@ -130,6 +130,7 @@ export class Records {
         requireRealID(key.slice(key.lastIndexOf('_') + 1));
         const membersBefore = new Set(listPeopleOf(this.store, key));
         const readersBefore = listReadersIn(this.store, key);
+        const adminsBefore = this.listAdminsOf(key);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(this.store.get(key), change) as Value);
         const members = listPeopleOf(this.store, key);
@@ -142,6 +143,7 @@ export class Records {
         }
         this.tellFormerMembers(key, membersBefore, members);
         this.handOver(readersBefore, listReadersIn(this.store, key), membersBefore);
+        this.noteFormerAdmins(key, adminsBefore);
     }
 
     remove<Value>(key: KorundKey<Value>): void {
@@ -151,7 +153,9 @@ export class Records {
         }
         const members = listPeopleOf(this.store, key);
         const originalID = this.findOriginalID(key);
+        const admins = this.listAdminsOf(key);
         this.store.set(key, undefined);
+        this.noteFormerAdmins(key, admins);
         for (const accountID of members) {
             this.changes.tell(accountID, setUpdate(key, null));
             this.takeOriginalFrom(accountID, originalID);
@@ -284,6 +288,18 @@ export class Records {
             for (const accountID of readers.filter((reader) => !after.get(key)?.includes(reader))) {
                 this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
             }
+        }
+    }
+
+    private listAdminsOf(key: string): number[] {
+        const policyID = idAfter(key, COLLECTION.POLICY);
+        return policyID ? this.store.listPolicyAdmins(policyID) : [];
+    }
+
+    private noteFormerAdmins(key: string, before: readonly number[]): void {
+        const admins = before.length > 0 ? this.listAdminsOf(key) : [];
+        for (const accountID of before.filter((adminID) => !admins.includes(adminID))) {
+            this.changes.noteFormerAdmin(accountID, idAfter(key, COLLECTION.POLICY) ?? '');
         }
     }
 

@@ -38,7 +38,8 @@ function isOpenTo(store: RecordStore, accountID: number, report: Report): boolea
 }
 
 export function canWriteInReport(store: RecordStore, accountID: number, report: Report): boolean {
-    if (store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, report.reportID))?.private_isArchived) {
+    // About money people still have to talk when its workspace is gone.
+    if (report.type !== CONST.REPORT.TYPE.EXPENSE && store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, report.reportID))?.private_isArchived) {
         return false;
     }
     return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isReportAdmin(store, accountID, report);

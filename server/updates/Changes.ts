@@ -6,6 +6,8 @@ export type NotifyingUpdate = KorundUpdate & {shouldNotify?: boolean};
 /** What one command changes, person by person. Numbered and told when the command is through. */
 export class Changes {
     private readonly byAccount = new Map<number, NotifyingUpdate[]>();
+    /** Who has managed a workspace until now, with the IDs of these. Some may have got the role back by the end of the command. */
+    readonly formerAdmins = new Map<number, Set<string>>();
 
     tell(accountID: number, ...updates: NotifyingUpdate[]): void {
         const earlier = this.byAccount.get(accountID);
@@ -14,6 +16,10 @@ export class Changes {
         } else {
             this.byAccount.set(accountID, [...updates]);
         }
+    }
+
+    noteFormerAdmin(accountID: number, policyID: string): void {
+        this.formerAdmins.set(accountID, new Set(this.formerAdmins.get(accountID)).add(policyID));
     }
 
     entries(): IterableIterator<[number, NotifyingUpdate[]]> {

@@ -15,6 +15,10 @@ export const en = {
     cardsReturned: (person: string, workspace: string, cards: string) =>
         `${person} no longer belongs to <b>${workspace}</b>, so we've taken back these cards: ${cards}.`,
     blockAtBank: 'Please have the bank block those that it has issued.',
+    accountGone: (ending: string) => `You can no longer pay from the bank account ending in ${ending}.`,
+    payerGone: (workspace: string, ending: string) =>
+        `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,
+    cardsWait: 'Until then its Ledgerra Cards are declined.',
     bankReady: (workspace: string, ending: string) => `The bank account of ${workspace} ending in ${ending} is ready. You can pay from it now.`,
     statementReady: (address: string, month: string) => `Your wallet statement of <a href="${address}">${month}</a> is ready.`,
     /** What a company says of itself when it opens an account abroad. */

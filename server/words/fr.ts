@@ -16,6 +16,10 @@ export const fr: Words = {
     cardsGone: (workspace, cards) => `Ces cartes de <b>${workspace}</b> ne sont plus les vôtres : ${cards}. Veuillez ne plus les utiliser pour payer.`,
     cardsReturned: (person, workspace, cards) => `${person} ne fait plus partie de <b>${workspace}</b>, nous avons donc repris ces cartes : ${cards}.`,
     blockAtBank: 'Veuillez demander à la banque de bloquer celles qu’elle a émises.',
+    accountGone: (ending) => `Vous ne pouvez plus payer depuis le compte bancaire se terminant par ${ending}.`,
+    payerGone: (workspace, ending) =>
+        `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,
+    cardsWait: 'D’ici là, ses cartes Ledgerra sont refusées.',
     bankReady: (workspace, ending) => `Le compte bancaire de ${workspace} se terminant par ${ending} est prêt. Vous pouvez maintenant l’utiliser pour payer.`,
     statementReady: (address, month) => `Le relevé de votre portefeuille de <a href="${address}">${month}</a> est prêt.`,
     applicantTypes: ['Non défini', 'Société anonyme', 'Société à responsabilité limitée', 'Société de personnes', 'Association caritative'],

@@ -20,7 +20,7 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
 
     const signIn = {
         command: WRITE_COMMANDS.SIGN_IN_USER,
-        data: {email: 'ann@example.com', validateCode: `${MARK}code`},
+        data: {email: 'ann@example.com', validateCode: `${MARK}code`, homeAddressStreet: `${MARK}street`},
         successData: [
             mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: `${MARK}code`}),
             setUpdate(KORUNDKEYS.PLAID_LINK_TOKEN, `${MARK}token`),
@@ -37,6 +37,8 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     await korund.set(KORUNDKEYS.QUEUE_FLUSHED_DATA, signIn.successData);
     await korund.set(KORUNDKEYS.FORMS.ADD_PAYMENT_CARD_FORM_DRAFT, {nameOnCard: 'Ann', cardNumber: `${MARK}card`});
     await korund.set(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, {beneficialOwner_1_ssnLast4: `${MARK}number`});
+    await korund.set(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName: `${MARK}name`, dob: `${MARK}day`, addresses: [{street: `${MARK}street`}]});
+    await korund.set(KORUNDKEYS.FORMS.HOME_ADDRESS_FORM_DRAFT, {addressLine1: `${MARK}street`});
     await korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, '1'), {
         name: 'Office',
         type: CONST.POLICY.TYPE.TEAM,
@@ -45,12 +47,18 @@ test('no secret lies readable on the disk: not in records, drafts or requests th
     await korund.close();
 
     const texts = [...disk.values()].join('\n');
-    expect(disk.size).toBe(10);
+    expect(disk.size).toBe(12);
     expect(texts).toContain('ann@example.com');
     expect(texts).not.toContain(MARK);
 
+    // What an earlier version has left readable is read, and sealed with the next change.
+    disk.set(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, JSON.stringify({legalFirstName: `${MARK}name`}));
     const restarted = createKorund();
     restarted.init({keys: KORUNDKEYS, storage: createMemoryStorage(disk), sealedFields: SECRETS.SEALED_FIELDS, sealer});
     const waiting = await new Promise((resolve) => restarted.connect({key: memberKey(KORUNDKEYS.COLLECTION.QUEUED_WRITE, '1'), callback: resolve}));
     expect(waiting).toEqual(signIn);
+    await restarted.load();
+    expect(restarted.get(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS)).toEqual({legalFirstName: `${MARK}name`});
+    await restarted.merge(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {isLoading: true});
+    expect([...disk.values()].join('\n')).not.toContain(MARK);
 });

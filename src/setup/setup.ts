@@ -57,6 +57,13 @@ export function setup(): void {
         }),
     );
     runAfterFirstScreen(() => {
+        retryLoading(() => import('@/libs/actions/BankAccounts/followRole')).then(
+            ({followRoleInSetUp}) => followRoleInSetUp(),
+            // The next start tries again.
+            () => {},
+        );
+    });
+    runAfterFirstScreen(() => {
         retryLoading(() => import('@/libs/services/ExpenseJudge')).then(
             ({startExpenseJudge}) => startExpenseJudge(),
             // The server judges too, and the next start tries again.

@@ -24,6 +24,7 @@ const loadActions = () => ({
     ...(require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people')),
     ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
     ...(require('@/libs/actions/Policy/plan') as typeof import('@/libs/actions/Policy/plan')),
+    ...(require('@/libs/actions/BankAccounts/followRole') as typeof import('@/libs/actions/BankAccounts/followRole')),
 });
 const world = setUpTestWorld(loadActions);
 
@@ -208,6 +209,31 @@ const CARD = {
     addressZip: '97201',
     currency: 'USD',
 };
+
+test.each(['removed', 'demoted'])('the papers of the bank set-up leave the device of somebody who was %s while offline, and no other', async (how) => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const {FORMS, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+    const answers = {firstName: 'Maya', dob: '1988-02-03', requestorAddressStreet: '1 Quay'};
+    promote(TOMAS)(maya);
+    await world.settle();
+    for (const device of [maya, tomas]) {
+        device.actions.followRoleInSetUp();
+        await device.app.Korund.set(REIMBURSEMENT_ACCOUNT, {achData: {policyID: WORKSPACE_ID, ...answers}});
+        await device.app.Korund.set(FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, answers);
+    }
+    await tomas.goOffline();
+    if (how === 'removed') {
+        remove(TOMAS)(maya);
+    } else {
+        maya.actions.updateWorkspaceMembersRole(WORKSPACE_ID, [TOMAS], USER);
+    }
+    await world.settle();
+    await tomas.goOnline();
+    await world.settle();
+    const readPapers = async (device: Device) => [await device.read(REIMBURSEMENT_ACCOUNT), await device.read(FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT)];
+    expect(await readPapers(tomas)).toEqual([undefined, undefined]);
+    expect(await readPapers(maya)).toMatchObject([{achData: answers}, answers]);
+});
 
 test('an admin takes a workspace over: a card first, then one question after the other', async () => {
     const tomas = await world.signIn('tomas');

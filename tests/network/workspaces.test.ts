@@ -21,6 +21,9 @@ const loadActions = () => ({
     ...(require('@/libs/actions/Locale') as typeof import('@/libs/actions/Locale')),
     ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
     ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
+    ...(require('@/libs/model/ReportPrimaryActionUtils') as typeof import('@/libs/model/ReportPrimaryActionUtils')),
+    ...(require('@/libs/model/ReportSecondaryActionUtils') as typeof import('@/libs/model/ReportSecondaryActionUtils')),
+    ...(require('@/libs/model/ReportUtils/rights/editExpense') as typeof import('@/libs/model/ReportUtils/rights/editExpense')),
 });
 const world = setUpTestWorld(loadActions);
 
@@ -198,6 +201,30 @@ test('a deleted workspace is gone for everybody, and its chats can be read', asy
         );
         expect(closings).toMatchObject([{originalMessage: {policyName: 'Larkspur Studio', reason: ARCHIVE_REASON.POLICY_DELETED}}]);
     }
+});
+
+test('what a deleted workspace owes goes back to its owner, and nobody is offered what the server would refuse', async () => {
+    const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+    const {reportID, action} = spend(priya, world.findExpenseChat(priya));
+    const readReport = ({app}: Device) => app.Korund.get(memberKey(COLLECTION.REPORT, reportID));
+    priya.actions.submitReport(readReport(priya));
+    await world.settle();
+    await maya.openReport(reportID);
+    const listOffers = (device: Device) => {
+        const report = readReport(device);
+        return [device.actions.getReportPrimaryAction({report}), ...device.actions.getSecondaryReportActions({report})];
+    };
+    const {REPORT: MOVE} = CONST.EDIT_REQUEST_FIELD;
+    expect([listOffers(maya)[0], listOffers(priya).includes('retract')]).toEqual(['approve', true]);
+    await maya.goOffline();
+    maya.actions.deleteWorkspace(WORKSPACE_ID);
+    const forReading = ['', 'export', 'downloadPDF', 'viewDetails', 'reportLayout'];
+    expect(listOffers(maya)).toEqual(forReading);
+    await maya.goOnline();
+    await world.settle();
+    expect(listOffers(maya)).toEqual(forReading);
+    expect(listOffers(priya)).toEqual(['', 'export', 'downloadPDF', 'changeWorkspace', 'viewDetails', 'reportLayout', 'delete']);
+    expect([maya, priya].map((device) => device.actions.canEditFieldOfMoneyRequest(action, MOVE))).toEqual([false, true]);
 });
 
 test('who leaves keeps their own chat to read, and what they are owed', async () => {

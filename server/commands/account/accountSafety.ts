@@ -8,6 +8,9 @@ import type {Account} from '../../accounts/Accounts';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
+import {endSetUp} from '../../records/banks/accountRemoval';
+import {findSetUp} from '../../records/banks/bankSetUps';
+import {listSharesWith, takeBack} from '../../records/banks/sharedAccounts';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {passOnSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
@@ -87,6 +90,10 @@ function handOver(call: Call, policy: Policy): void {
     const others = Object.entries(policy.employeeList ?? {}).filter(([login]) => login !== call.account.login);
     const [login, employee] = others.find(([, {role}]) => role === CONST.POLICY.ROLE.ADMIN) ?? others[0] ?? [];
     if (login) {
+        // Nobody else pays from the account of somebody who goes.
+        if (findSetUp(call.store, policy.id)?.ownerID === call.accountID) {
+            endSetUp(call.records, policy.id, call.now);
+        }
         const ownerAccountID = call.records.accountIDOf(login);
         call.records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id), {
             owner: login,
@@ -205,7 +212,11 @@ export const accountSafetyCommands = [
         isForOwnerOnly: true,
         changesAccess: true,
         run: (call) => {
-            const {accountID, account, store} = call;
+            const {accountID, account, now, records, store} = call;
+            // Before somebody else gets the workspaces that pay from them.
+            for (const share of listSharesWith(store, accountID).filter(({shareeID}) => shareeID === accountID)) {
+                takeBack(records, share, now);
+            }
             for (const policyID of store.listPoliciesOf(accountID)) {
                 const policy = call.records.policy(policyID);
                 if (policy.ownerAccountID === accountID) {

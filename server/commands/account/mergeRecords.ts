@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Account} from '../../accounts/Accounts';
+import {moveBankAccounts} from '../../records/banks/formerAdmins';
 import {moveTransfers} from '../../records/banks/transfers';
 import {updateLastMessage} from '../../records/chats/chats';
 import {renameLogin} from '../../records/people/loginChange';
@@ -69,6 +70,7 @@ export function mergeRecords(call: Call, other: Account): void {
     }
     renameLogin(call.records, other.accountID, other.login, call.account.login);
     store.changeOwner(other.accountID, call.accountID);
+    moveBankAccounts(call.records, other.accountID);
     moveTransfers(call.records, other.accountID, call.now);
     joinSelfChats(call, theirNotesID, ownNotesID);
     dropDebtsToOneself(call);

@@ -100,7 +100,7 @@ export const profileCommands = [
         },
     }),
 
-    // What only the person and their payers know
+    // What only the person and their payers know. The answer to somebody who acts for them holds nothing of it
 
     command({
         name: READ_COMMANDS.OPEN_PERSONAL_DETAILS,
@@ -112,6 +112,7 @@ export const profileCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_LEGAL_NAME,
+        isForOwnerOnly: true,
         parameters: {legalFirstName: anyText, legalLastName: anyText},
         run: (call, {legalFirstName, legalLastName}) => {
             call.records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
@@ -128,18 +129,21 @@ export const profileCommands = [
 
     command({
         name: WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH,
+        isForOwnerOnly: true,
         parameters: {dob: text},
         run: ({records}, {dob}) => records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {dob}),
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_PHONE_NUMBER,
+        isForOwnerOnly: true,
         parameters: {phoneNumber: anyText},
         run: ({records}, {phoneNumber}) => records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {phoneNumber}),
     }),
 
     command({
         name: WRITE_COMMANDS.UPDATE_HOME_ADDRESS,
+        isForOwnerOnly: true,
         parameters: {
             homeAddressStreet: text,
             addressStreet2: optional(anyText),

@@ -177,6 +177,23 @@ test('a delegate sees the data of the owner, and gives no rights away', async ()
     expect([themesOf(opened).at(-1), themesOf(await tomas.send('OpenApp')).at(-1)]).toEqual(['dark', 'system']);
 });
 
+test.each([
+    ['all', ['bankAccountList']],
+    ['submitter', []],
+])('a copilot with the role "%s" sees of private details and accounts: %j', async (role, seen) => {
+    await client.signIn(MAYA);
+    await client.send('ResendValidateCode');
+    await client.send('AddDelegate', {delegateEmail: 'tomas@example.com', role, validateCode: await client.readCode(MAYA)});
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    tomas.authToken = String((await tomas.send('ConnectAsDelegate', {to: MAYA})).restrictedToken);
+    const answers = [await tomas.send('OpenApp'), await tomas.send('OpenPersonalDetailsPage'), await tomas.send('GetMissingKorundMessages', {updateIDFrom: 0})];
+    const keys = new Set(answers.flatMap(({korundData = []}) => korundData.map(({key}) => key)));
+    expect(['privatePersonalDetails', 'reimbursementAccount', 'bankAccountList'].filter((key) => keys.has(key))).toEqual(seen);
+    expect((await tomas.send('UpdateDateOfBirth', {dob: '1990-01-01'})).jsonCode).toBe(403);
+    expect(findValue(await client.send('OpenApp'), 'privatePersonalDetails')).toMatchObject({dob: expect.not.stringMatching('1990-01-01')});
+});
+
 test('merging takes the chats and the login of the other account along', async () => {
     await client.signIn(MAYA);
     await client.send('GetValidateCodeForAccountMerge', {email: 'leo@example.com'});

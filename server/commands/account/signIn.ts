@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
+import {hideFromCopilot} from '../../accounts/copilotView';
 import {describeAccount} from '../../accounts/describeAccount';
 import {isLogin, isPhoneLogin, normalizeLogin} from '../../accounts/logins';
 import type {HandOverKind} from '../../accounts/Sessions';
@@ -313,7 +314,8 @@ export const signInCommands = [
                 throw Refusal.notAllowed(`You may not listen to the channel "${channelName}".`);
             }
             const maySpeak = subject?.kind === 'report' && token.kind !== 'visitor';
-            return {auth: call.channel.sign(socketID, channelName, {accountID: token.actorID, mayHear, maySpeak}), shared_secret: ''};
+            const choose = token.actorID === accountID ? undefined : (updates: KorundUpdate[]) => hideFromCopilot(call.accounts, token, updates);
+            return {auth: call.channel.sign(socketID, channelName, {accountID: token.actorID, mayHear, choose, maySpeak}), shared_secret: ''};
         },
     }),
 

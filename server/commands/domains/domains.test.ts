@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
-import {findVerifiedDomain, listClaims} from '../../records/workspaces/domains';
+import {findPayer, findVerifiedDomain, listClaims} from '../../records/workspaces/domains';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {DOMAIN, SAML_METADATA, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
@@ -184,6 +184,28 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
     expect(await isPaidByCompany()).toBe(true);
     await goToNextMonth();
     expect(listOwed()).toEqual([bill, bill]);
+});
+
+test('an address that was never confirmed opens nothing of the company whose name it bears', async () => {
+    const [signe, wen, mallory] = [await signIn(CAPTAIN), await signIn(DECKHAND), new TestClient(server.url)];
+    const {store} = server.services;
+    const email = 'mallory@saltmarsh.example';
+    const policyID = 'A0A0A0A0A0A0A0A3';
+    mallory.remember(await mallory.send('SignUpUser', {email}));
+    await mallory.send('CreateWorkspace', {policyID, policyName: 'Staff perks', type: 'corporate'});
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    await signe.send('ToggleConsolidatedDomainBilling', {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true});
+    await signe.send('AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: email});
+    const tryAll = async () => [
+        findPayer(store, mallory.accountID) !== mallory.accountID,
+        (await mallory.send('AcceptSpotnanaTerms', {domain: FERRIES_DOMAIN, policyID})).jsonCode,
+        (await mallory.send('UpdateSAMLEnabled', {domainName: FERRIES_DOMAIN, enabled: true})).jsonCode,
+        // Her own colleagues are not led to her.
+        (await wen.send('AskToJoinPolicy', {policyID})).jsonCode,
+    ];
+    expect(await tryAll()).toEqual([false, 403, 404, 404]);
+    await mallory.signIn(email);
+    expect(await tryAll()).toEqual([true, 200, 200, 200]);
 });
 
 test('the token of a domain is the same for each of its admins, and lies nowhere', async () => {

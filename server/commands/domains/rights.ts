@@ -12,17 +12,20 @@ export const domainName = withExample(text, 'lighthouse.example');
 /** What holds for every command that changes a domain: it decides who gets into the accounts of a whole company. */
 export const FOR_ADMINS = {isDecision: true, changesAccess: true} as const;
 
-export function domainToManage({accountID, store}: Call, name: string): Domain {
-    const domain = listClaims(store, name).find((claim) => listDomainAdmins(claim).includes(accountID));
+/** Admins are named by their address. Who has not confirmed it may have signed up with somebody else's. */
+const isDomainAdmin = ({account, accountID}: Call, domain: Domain) => !!account.isValidated && listDomainAdmins(domain).includes(accountID);
+
+export function domainToManage(call: Call, name: string): Domain {
+    const domain = listClaims(call.store, name).find((claim) => isDomainAdmin(call, claim));
     if (!domain) {
         throw Refusal.notFound('domain', name);
     }
     return domain;
 }
 
-export function domainOfAccount({accountID, store}: Call, domainAccountID: number): Domain {
-    const domain = store.get(memberKey(KORUNDKEYS.COLLECTION.DOMAIN, domainAccountID));
-    if (!domain || !listDomainAdmins(domain).includes(accountID)) {
+export function domainOfAccount(call: Call, domainAccountID: number): Domain {
+    const domain = call.store.get(memberKey(KORUNDKEYS.COLLECTION.DOMAIN, domainAccountID));
+    if (!domain || !isDomainAdmin(call, domain)) {
         throw Refusal.notFound('domain', domainAccountID);
     }
     return domain;

@@ -13,6 +13,7 @@ import {listExpenses} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
 import {Refusal} from '../Refusal';
+import {requireWorkspace} from './expenseSteps';
 import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 
 const {ACTIONS, STATUS_NUM} = CONST.REPORT;
@@ -102,6 +103,7 @@ export const approvalCommands = [
         parameters: {...stepParameters, managerAccountID: optional(number)},
         run: (call, {reportID, reportActionID}) => {
             const report = findReportFor(call, reportID, 'submit', [STATUS_NUM.OPEN]);
+            requireWorkspace(call, report);
             const {ownerAccountID = call.accountID} = report;
             requireRight([ownerAccountID, report.managerID].includes(call.accountID) || isAdminOf(call, report), 'submit', report);
             requireExpenses(report, 'submit');

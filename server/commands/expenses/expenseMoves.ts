@@ -5,6 +5,7 @@ import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
 import {isDeleted, updateLastMessage} from '../../records/chats/chats';
+import {reopen} from '../../records/chats/closedChats';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {moveExpense} from '../../records/reports/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../../records/reports/moneyReports';
@@ -13,7 +14,7 @@ import {describeAncestors, describeReport, describeTransactions} from '../../rec
 import {type Call, command} from '../command';
 import {flag, id, mapOf, number, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerAbout, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
+import {answerAbout, findThreadID, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
 import {findExpense, markAsRead, requireConvertible, requireOpenForExpenses, requireOwable, requireWorkspaceMember} from './expenseSteps';
 
 const {ACTIONS, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -29,6 +30,7 @@ export function moveToPlace(call: Call, {transactionID, reportID: fromID = ''}: 
         linkDuplicates(call.records, transactionID, call.now);
     }
     tidyPlace(call, transactionID, from);
+    reopen(call.records, findThreadID(call, transactionID) ?? '');
     const placeID = call.store.findActionOfExpense(transactionID)?.reportID ?? reportID;
     updateLastMessage(call.records, placeID);
     if (call.store.isReportMember(placeID, call.accountID)) {

@@ -7,6 +7,7 @@ import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Receipt, RefusalReason, Report, Transaction, WaypointCollection} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {buildChat, createID} from '../../records/builders';
+import {isArchived} from '../../records/chats/closedChats';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {canConvert} from '../../records/reports/exchangeRates';
 import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../../records/reports/expenseReports';
@@ -68,10 +69,25 @@ type EnteredFields = ParametersOf<typeof enteredFields>;
 export type EnteredExpense = Partial<EnteredFields> & Pick<EnteredFields, 'amount' | 'created' | 'currency'> & {transactionID: string; receiptState?: string};
 export type SentIDs = Partial<ParametersOf<typeof expenseIDs>>;
 
+const refuseStranger = ({reportID}: Report) =>
+    Refusal.notAllowed(`Report "${reportID}" belongs to a workspace of which you are no member.`, CONST.REFUSAL_REASON.NO_MEMBER);
+
+/** When a workspace is deleted, what it has not paid goes back to whoever has claimed it. */
+const isLeftToOwner = ({accountID, store}: Call, {ownerAccountID, policyID, reportID, statusNum}: Report) =>
+    ownerAccountID === accountID && statusNum === STATUS_NUM.OPEN && !store.getPolicy(policyID ?? '') && isArchived(store, reportID);
+
 /** Who has left a workspace can still read their reports in it. Its money is no longer theirs to ask for, change or approve. */
-export function requireWorkspaceMember({accountID, store}: Call, {policyID, reportID}: Report): void {
-    if (policyID && !store.getPolicyRole(policyID, accountID)) {
-        throw Refusal.notAllowed(`Report "${reportID}" belongs to a workspace of which you are no member.`, CONST.REFUSAL_REASON.NO_MEMBER);
+export function requireWorkspaceMember(call: Call, report: Report): void {
+    const {policyID} = report;
+    if (policyID && !call.store.getPolicyRole(policyID, call.accountID) && !isLeftToOwner(call, report)) {
+        throw refuseStranger(report);
+    }
+}
+
+/** What was left to its owner can be taken elsewhere. Nothing comes of it where it is. */
+export function requireWorkspace({store}: Call, report: Report): void {
+    if (isArchived(store, report.reportID)) {
+        throw refuseStranger(report);
     }
 }
 
@@ -187,6 +203,7 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
 }
 
 export function requireOpenForExpenses(call: Call, report: Report): void {
+    requireWorkspace(call, report);
     if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report)) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`, getReasonOfProgress(call, report));
     }

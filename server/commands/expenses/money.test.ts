@@ -558,3 +558,26 @@ test("an approver who looks for expenses to merge sees none of a member's own", 
     const look = async (client: TestClient) => JSON.stringify(await client.send('GetTransactionsForMerging', {transactionID})).includes('Nobody knows');
     expect([await look(people.priya), await look(people.maya)]).toEqual([true, false]);
 });
+
+test.each(['submitted', 'approved'] as const)("what a deleted workspace has %s and not paid is its owner's again, to be claimed elsewhere", async (until) => {
+    const {maya, priya} = people;
+    const {store} = server.services;
+    const [first, second, paid] = [await makeReport(until), await makeReport(until, {merchant: 'Ink'}), await makeReport('approved')];
+    await pay(maya, paid);
+    const ownID = createID();
+    await priya.send('CreateWorkspace', {policyID: ownID, policyName: 'My own', type: 'team'});
+    expect((await maya.send('DeleteWorkspace', {policyID: WORKSPACE_ID})).jsonCode).toBe(200);
+    expect([first, second, paid].map((reportID) => store.getReport(reportID)?.statusNum)).toEqual([0, 0, 4]);
+    expect(store.getReport(first)?.nextStep).toMatchObject({messageKey: 'noFurtherAction'});
+
+    const step = {reportID: first, reportActionID: createID()};
+    const refused = [await priya.send('SubmitReport', step), await approve(maya, first), await priya.send('RequestMoney', buildExpense({iouReportID: first}))];
+    expect(refused.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 403]);
+    const [transactionID = ''] = store.listTransactionsOfReport(first);
+    expect((await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'})).jsonCode).toBe(200);
+    const move = {reportID: second, policyID: ownID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
+    expect((await maya.send('ChangeReportPolicy', move)).jsonCode).toBe(403);
+    expect((await priya.send('ChangeReportPolicy', move)).jsonCode).toBe(200);
+    expect(store.getReport(second)?.policyID).toBe(ownID);
+    expect(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, second))).not.toHaveProperty('private_isArchived');
+});

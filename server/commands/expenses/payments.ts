@@ -40,10 +40,8 @@ function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
     }
     const policy = policyOf(call, report);
     const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_YES ? policy.achAccount?.reimburser : undefined;
-    if (reimburser === call.account.login) {
-        return true;
-    }
-    return isAdminOf(call, report) && (paymentMethod === ELSEWHERE || (!reimburser && arePaymentsEnabled(policy)));
+    const isPayer = reimburser === call.account.login || (!reimburser && arePaymentsEnabled(policy));
+    return isAdminOf(call, report) && (paymentMethod === ELSEWHERE || isPayer);
 }
 
 /** Pays exactly what is due, and only when that is what the payer has seen. What an employee owes the workspace can only be marked as settled. */

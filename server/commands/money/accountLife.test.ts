@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {findSetUp} from '../../records/banks/bankSetUps';
 import {TRANSFER_STATE} from '../../records/banks/transfers';
@@ -159,6 +160,81 @@ test('an account stays with all others who use it', async () => {
     expect([await readSetUp(priya, two.policyID), listAccounts(maya).includes(begunID)]).toMatchObject([{bankAccountID, state: OPEN}, false]);
     await send(maya, 'ResetBankAccountSetup', {policyID: one.policyID});
     expect([getState(one.policyID), getState(two.policyID), listAccounts(maya).includes(bankAccountID)]).toEqual([undefined, OPEN, true]);
+});
+
+describe('a shared account goes with the role', () => {
+    /** Priya, who manages a workspace with Maya, pays from Maya's account in a workspace of her own too. */
+    async function share() {
+        const {policyID} = await openWorkspace();
+        const bankAccountID = await openAccount(policyID);
+        await send(maya, 'ShareBankAccount', {bankAccountID, emailList: 'priya@example.com'});
+        const ownID = createID();
+        await send(priya, 'CreateWorkspace', {policyID: ownID, policyName: 'Side job', currency: 'EUR', type: 'corporate'});
+        await send(priya, 'SetWorkspaceReimbursement', {policyID: ownID, reimbursementChoice: 'reimburseYes', bankAccountID});
+        await send(priya, 'ConfigureLedgerraCardsForPolicy', {policyID: ownID, bankAccountID});
+        // Otherwise nobody could ever get rid of somebody who has invited them.
+        await send(priya, 'AddMembersToWorkspace', {policyID: ownID, employees: JSON.stringify([{email: 'maya@example.com', role: 'admin'}])});
+        return {policyID, ownID, bankAccountID};
+    }
+    const emailList = 'priya@example.com';
+    const demoted = JSON.stringify([{email: emailList, role: 'user'}]);
+
+    test.each<[how: string, end: (policyID: string) => Promise<unknown>, isCompanyPaying?: boolean]>([
+        ['is removed', (policyID) => send(maya, 'DeleteMembersFromWorkspace', {policyID, emailList})],
+        ['is demoted', (policyID) => send(maya, 'UpdateWorkspaceMembersRole', {policyID, employees: demoted})],
+        ['leaves', (policyID) => send(priya, 'LeavePolicy', {policyID})],
+        ['closes their account', () => send(priya, 'CloseAccount')],
+        ['no longer has the workspace', (policyID) => send(maya, 'DeleteWorkspace', {policyID}), false],
+        ['no longer has the owner of the account', () => send(maya, 'CloseAccount'), false],
+    ])('when somebody %s', async (_how, end, isCompanyPaying = true) => {
+        const {policyID, ownID, bankAccountID} = await share();
+        await readSetUp(priya, policyID);
+        await end(policyID);
+        const {store} = server.services;
+        const fundID = getWorkspace(ownID)?.workspaceAccountID ?? 0;
+        expect({
+            isShared: listAccounts(priya).includes(bankAccountID),
+            ownState: getState(ownID),
+            cardsPaidFrom: store.get(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID,
+            papers: store.getOwn(priya.accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.accountNumber,
+            companyState: getState(policyID),
+        }).toEqual({companyState: isCompanyPaying ? OPEN : undefined, isShared: false});
+    });
+});
+
+test('whoever may use an account of another stays who they are: under a new address, and in an account of theirs that takes this one over', async () => {
+    const {policyID} = await openWorkspace();
+    const bankAccountID = await openAccount(policyID);
+    await send(maya, 'ShareBankAccount', {bankAccountID, emailList: 'priya@example.com'});
+    server.services.accounts.addOtherLogin(priya.accountID, 'priya@home.example', true);
+    await send(priya, 'SetContactMethodAsDefault', {partnerUserID: 'priya@home.example'});
+    expect(server.services.store.getOwn(maya.accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID]?.accountData?.sharees).toEqual(['priya@home.example']);
+    expect((await priya.send('ShareBankAccount', {bankAccountID, emailList: 'maya@example.com'})).jsonCode).toBe(403);
+
+    const leo = new TestClient(server.url);
+    await leo.signIn('leo@example.com');
+    await send(leo, 'GetValidateCodeForAccountMerge', {email: 'priya@home.example'});
+    await send(leo, 'MergeWithValidateCode', {email: 'priya@home.example', validateCode: await leo.readCode('priya@home.example')});
+    expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([true, OPEN]);
+    await send(maya, 'DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'});
+    expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([false, OPEN]);
+});
+
+test('who pays for a workspace as its admin does so no more once they are none', async () => {
+    const {policyID} = await openWorkspace();
+    await openAccount(policyID);
+    await send(maya, 'SetWorkspacePayer', {policyID, reimburserEmail: 'priya@example.com'});
+    await send(maya, 'UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: 'priya@example.com', role: 'user'}])});
+    expect(getWorkspace(policyID)).toMatchObject({reimburser: 'maya@example.com', achAccount: {reimburser: 'maya@example.com'}});
+});
+
+test('what was set up for a company stays with it, and what was lent to it does not', async () => {
+    const {policyID} = await openWorkspace();
+    await send(priya, 'BankAccountCreateCorpay', create(policyID));
+    const begunID = findSetUp(server.services.store, policyID)?.achData.bankAccountID ?? 0;
+    await send(maya, 'DeleteMembersFromWorkspace', {policyID, emailList: 'priya@example.com'});
+    expect([listAccounts(priya).includes(begunID), listAccounts(maya).includes(begunID)]).toEqual([false, true]);
+    expect(findSetUp(server.services.store, policyID)?.ownerID).toBe(maya.accountID);
 });
 
 test('whoever removes their account while money is on its way to it is asked for another, and has the money there', async () => {

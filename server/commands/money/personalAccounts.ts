@@ -8,6 +8,7 @@ import {bankLinking, findLinkedBank} from '../../outside/bankLinking';
 import {meets} from '../../outside/system';
 import {removeBankAccount} from '../../records/banks/accountRemoval';
 import {addPersonalAccount, getOwnAccount} from '../../records/banks/bankAccounts';
+import {findShare, noteChoice, shareAccount} from '../../records/banks/sharedAccounts';
 import {deliverWaiting} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
@@ -103,6 +104,7 @@ export const personalAccountCommands = [
         run: ({records, now}, {bankAccountID, policyID}) => {
             const {ownerAccountID = 0} = records.policyToManage(policyID);
             getOwnAccount(records, bankAccountID);
+            noteChoice(records, bankAccountID, policyID);
             changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: bankAccountID}}}, now);
             // Invoices may have been paid already.
             deliverWaiting(records, ownerAccountID, now);
@@ -132,6 +134,9 @@ export const personalAccountCommands = [
         parameters: {bankAccountID: number, emailList: withExample(textList, 'maya@example.com')},
         run: ({accountID, accounts, records, store}, {bankAccountID, emailList}) => {
             const account = getOwnAccount(records, bankAccountID);
+            if (findShare(store, bankAccountID, accountID)) {
+                throw Refusal.notAllowed('Only its owner says who else may pay from an account.');
+            }
             const logins = emailList.map((email) => login.read(email));
             const isOpen = account.accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
             const colleagues = new Set(
@@ -144,12 +149,7 @@ export const personalAccountCommands = [
             if (account.accountType === PERSONAL_BANK_ACCOUNT || !isOpen || receivers.some((receiver) => !colleagues.has(receiver))) {
                 throw Refusal.notAllowed('An open business account is shared with admins of your workspaces.');
             }
-            const sharees = [...new Set([...(account.accountData?.sharees ?? []), ...logins])];
-            records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: {accountData: {sharees}}});
-            for (const receiver of receivers) {
-                const copy = {...account, isDefault: false, accountData: {...account.accountData, sharees}};
-                records.mergeOwn(KORUNDKEYS.BANK_ACCOUNT_LIST, {[bankAccountID]: copy}, receiver);
-            }
+            shareAccount(records, bankAccountID, account, receivers);
         },
     }),
 

@@ -3,10 +3,13 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {getAdminsPrivateEmailDomains} from '@/libs/model/PolicyUtils/facts/domains';
+import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
+import type {Policy} from '@/types';
 import {meets} from '../../outside/system';
 import {createTravelToken, travelSite} from '../../outside/travelSite';
+import {getDomain} from '../../records/people/colleagues';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
-import {type Command, command} from '../command';
+import {type Call, type Command, command} from '../command';
 import {id, optional, text} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
 
@@ -15,6 +18,13 @@ const {DEFAULT_DOMAIN, PROVISIONING} = CONST.TRAVEL;
 
 const refuseSetUp = (message: string, error: string) =>
     new Refusal(message, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, korundData: [mergeUpdate(TRAVEL_PROVISIONING, {error})]});
+
+/** Whether an admin who has confirmed their address works there. */
+const isDomainOfAdmins = ({accounts}: Call, policy: Policy, domain: string) =>
+    getAdminsPrivateEmailDomains(policy).includes(domain) &&
+    Object.keys(policy.employeeList ?? {}).some(
+        (login) => isUserPolicyAdmin(policy, login) && getDomain(login) === domain && !!accounts.findByLogin(login)?.isValidated,
+    );
 
 export const TRAVEL_COMMANDS: readonly Command[] = [
     command({
@@ -33,7 +43,7 @@ export const TRAVEL_COMMANDS: readonly Command[] = [
         run: (call, {domain = DEFAULT_DOMAIN, policyID}) => {
             const {accountID, now, records} = call;
             const policy = records.policy(policyID);
-            if (!records.isAdminOf(policyID) || (domain !== DEFAULT_DOMAIN && !getAdminsPrivateEmailDomains(policy).includes(domain))) {
+            if (!records.isAdminOf(policyID) || (domain !== DEFAULT_DOMAIN && !isDomainOfAdmins(call, policy, domain))) {
                 throw refuseSetUp('Only an admin sets up travel, and for a domain of the admins.', PROVISIONING.ERROR_PERMISSION_DENIED);
             }
             if (meets(call, travelSite, 'needsVerification')) {

@@ -2,8 +2,14 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
+import {isUnsettledReport} from '@/libs/model/ReportUtils/facts/unsettled';
+import type {Report} from '@/types';
+import {buildEvent} from '../../records/builders';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
+import {getNextTime} from '../../records/chats/chats';
 import {archive, closeChat} from '../../records/chats/closedChats';
+import {moveExpenseReport} from '../../records/reports/expenseReports';
 import {endSubscriptionWithoutWorkspaces} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {id, mapOf, optional} from '../parameters';
@@ -11,6 +17,13 @@ import {Refusal} from '../Refusal';
 import {endWaiting} from './joining';
 
 const {ACTIONS, ARCHIVE_REASON, TYPE} = CONST.REPORT;
+
+/** Nobody will approve or pay it any more. Its owner has it back, to claim the expenses elsewhere. */
+function returnToOwner({accountID, now, records}: Call, report: Report): void {
+    const {managerID, reportID} = report;
+    const action = buildEvent(getNextTime(records, reportID, now), accountID, ACTIONS.TYPE.REOPENED, 'reopened');
+    moveExpenseReport(records, report, {managerID, ...REPORT_STATE.OPEN, hasReportBeenReopened: true}, action);
+}
 
 /** Its chats and reports stay, to be read. @param closedActionIDs the actions with which the app has shown that already, by their chats */
 export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: Iterable<readonly [string, string]> = []): void {
@@ -26,6 +39,9 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
             closeChat(records, report, {policy, reason: ARCHIVE_REASON.POLICY_DELETED, now, actionID: actionIDs.get(reportID)});
         } else {
             archive(records, reportID, now);
+            if (isUnsettledReport(report, policy)) {
+                returnToOwner(call, report);
+            }
         }
     }
     // Where it was the customer.

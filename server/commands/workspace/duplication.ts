@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
 import type {Policy, PolicyEmployeeList} from '@/types';
+import {noteChoice} from '../../records/banks/sharedAccounts';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
@@ -60,6 +61,9 @@ export const duplicationCommands = [
                 customUnits: {...isLeftOut(fresh.customUnits, customUnits), ...customUnits},
                 ...(fieldList && {fieldList: {...isLeftOut(fresh.fieldList, fieldList), ...fieldList}}),
             });
+            if (copy.achAccount?.bankAccountID) {
+                noteChoice(records, copy.achAccount.bankAccountID, policyID);
+            }
             if (parts.includes('categories')) {
                 const key = memberKey(POLICY_CATEGORIES, policyID);
                 const categories = store.get(memberKey(POLICY_CATEGORIES, sourceID));

@@ -1,51 +1,30 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
 import {Refusal} from '../../commands/Refusal';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
-import {getOwnAccount, listWorkspacesPayingFrom} from './bankAccounts';
-import {findSetUp, forgetSetUp} from './bankSetUps';
-
-const {BANK_ACCOUNT_LIST, COLLECTION, REIMBURSEMENT_ACCOUNT, USER_WALLET} = KORUNDKEYS;
+import {getOwnAccount, listWorkspacesPayingFrom, takeFromList} from './bankAccounts';
+import {findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps';
+import {findShare, listFundsPaidFrom, listShares, paysForCardsOfSharee, takeBack} from './sharedAccounts';
 
 /** Whether the cards of some workspace are settled from it. */
-function paysForCards({store}: Records, bankAccountID: number): boolean {
-    return store.listKeys(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS).some((key) => {
-        const fundID = key.slice(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS.length);
-        const {paymentBankAccountID, preferredPolicy} = store.get(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
-        return paymentBankAccountID === bankAccountID && (!preferredPolicy || !!store.getPolicy(preferredPolicy));
-    });
-}
-
-function takeFromList(records: Records, bankAccountID: number, accountID: number): void {
-    records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: null}, accountID);
-    if (records.store.getOwn(accountID, USER_WALLET)?.walletLinkedAccountID === bankAccountID) {
-        records.mergeOwn(USER_WALLET, {walletLinkedAccountID: null, walletLinkedAccountType: null}, accountID);
-    }
-}
-
-/** Whoever is at the set-up sees that it is over. */
-function showNoSetUp(records: Records, policyID: string): void {
-    const {accountID, store} = records;
-    for (const adminID of new Set([accountID, ...store.listPolicyAdmins(policyID)])) {
-        if (store.getOwn(adminID, REIMBURSEMENT_ACCOUNT)?.achData?.policyID === policyID) {
-            records.setOwn(REIMBURSEMENT_ACCOUNT, {achData: {policyID}}, adminID);
-        }
-    }
-}
+const paysForCards = ({store}: Records, bankAccountID: number): boolean =>
+    listFundsPaidFrom(store, bankAccountID).some(({policyID}) => !policyID || !!store.getPolicy(policyID));
 
 /** Takes an account from a person's list. Their workspaces pay from it no longer, also where a bank was still looking at it. */
 export function removeBankAccount(records: Records, bankAccountID: number, now: string): void {
     const {accountID, store} = records;
-    const {accountData} = getOwnAccount(records, bankAccountID);
+    getOwnAccount(records, bankAccountID);
+    const share = findShare(store, bankAccountID, accountID);
+    if (share ? paysForCardsOfSharee(store, share) : paysForCards(records, bankAccountID)) {
+        throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
+    }
     // Whoever was only let use it leaves it to its owner.
-    if (accountData?.sharees?.includes(store.accounts.get(accountID).login)) {
-        takeFromList(records, bankAccountID, accountID);
+    if (share) {
+        takeBack(records, share, now);
         return;
     }
-    if (paysForCards(records, bankAccountID)) {
-        throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
+    for (const given of listShares(store, bankAccountID)) {
+        takeBack(records, given, now);
     }
     takeFromList(records, bankAccountID, accountID);
     for (const id of store.listPoliciesOf(accountID)) {

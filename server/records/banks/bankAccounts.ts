@@ -56,6 +56,13 @@ export function saveBankAccount(records: Records, account: NewAccount, accountID
     }
 }
 
+export function takeFromList(records: Records, bankAccountID: number, accountID: number): void {
+    records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: null}, accountID);
+    if (records.store.getOwn(accountID, USER_WALLET)?.walletLinkedAccountID === bankAccountID) {
+        records.mergeOwn(USER_WALLET, {walletLinkedAccountID: null, walletLinkedAccountType: null}, accountID);
+    }
+}
+
 /** Somebody is paid into their new account, also what has waited for it. */
 export function addPersonalAccount(records: Records, account: Omit<NewAccount, 'bankAccountID'>, now: string): number {
     const bankAccountID = createBankAccountID();

@@ -31,7 +31,7 @@ const keyOf = (policyID: string) => `${KEY_START}${policyID}` as KorundKey<BankS
 
 export const findSetUp = (store: RecordStore, policyID: string): BankSetUp | undefined => store.get(keyOf(policyID));
 
-const listSetUps = (store: RecordStore): BankSetUp[] => store.listKeys(KEY_START).flatMap((key) => store.get(key as KorundKey<BankSetUp>) ?? []);
+export const listSetUps = (store: RecordStore): BankSetUp[] => store.listKeys(KEY_START).flatMap((key) => store.get(key as KorundKey<BankSetUp>) ?? []);
 
 /** Whether a company waits for the signature of somebody who was named by this address. */
 export const isAskedToSign = (store: RecordStore, login: string): boolean =>
@@ -74,6 +74,16 @@ function showToAdmins(records: Records, policyID: string, change: MergeInput<ACH
     }
 }
 
+/** Whoever is at the set-up sees that it is over. */
+export function showNoSetUp(records: Records, policyID: string): void {
+    const {accountID, store} = records;
+    for (const adminID of new Set([accountID, ...store.listPolicyAdmins(policyID)])) {
+        if (store.getOwn(adminID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.policyID === policyID) {
+            records.setOwn(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData: {policyID}}, adminID);
+        }
+    }
+}
+
 /**
  * Keeps answers, and what the workspace and the account's owner see of them.
  *
@@ -110,6 +120,9 @@ export function changeSetUp(
     }
     return {korundData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData})]};
 }
+
+/** Its answers stay, and the account is somebody else's from now on. */
+export const giveSetUpTo = (store: RecordStore, setUp: BankSetUp, ownerID: number): void => store.set(keyOf(setUp.achData.policyID), {...setUp, ownerID});
 
 export const forgetSetUp = (store: RecordStore, policyID: string): void => store.set(keyOf(policyID), undefined);
 

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {isCardActive, isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
@@ -108,11 +109,15 @@ export function refreshSpend(records: Records, cardID: number, now: string): voi
     }
 }
 
+/** A workspace may have lost the account that pays for its cards. */
+const isPaidFor = (store: RecordStore, {fundID = ''}: Card): boolean =>
+    !!store.get(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID;
+
 /** A shop asks whether somebody can pay. What it gives back always arrives, even on a card that is closed. */
 export function requireSpend(store: RecordStore, card: Card, {amount, currency = CONST.CURRENCY.USD}: {amount: number; currency?: string}, now: string): void {
     const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE;
     const isCovered = () => toCardCurrency(amount, currency) <= getLimit(card) - sumSpend(store, card, now).counted;
-    if (isLedgerraCard(card) && amount > 0 && !(isUsable && isCovered())) {
+    if (isLedgerraCard(card) && amount > 0 && !(isUsable && isPaidFor(store, card) && isCovered())) {
         throw new Refusal(`Card ${card.cardID} is declined.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, httpStatus: REFUSAL_CODE.NOT_ALLOWED});
     }
 }

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report, ValueOf} from '@/types';
 import {buildEvent, createID} from '../builders';
+import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {getNextTime} from './chats';
 
@@ -31,6 +32,16 @@ export function closeChat(records: Records, {reportID}: Report, {policy, reason,
         oldPolicyName: policyName,
     });
     archive(records, reportID, now);
+}
+
+export const isArchived = (store: RecordStore, reportID: string): boolean =>
+    !!store.get(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID))?.private_isArchived;
+
+/** It goes on in another place. */
+export function reopen(records: Records, reportID: string): void {
+    if (isArchived(records.store, reportID)) {
+        records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: null});
+    }
 }
 
 export function archive(records: Records, reportID: string, now: string): void {

@@ -17,11 +17,13 @@ function listCompanies({accounts}: Source, {accountID, login, isValidated}: Acco
     return new Set(logins.filter((one) => (one.isValidated || shouldTakeUnconfirmed) && !isPublicDomain(one.login)).map((one) => getDomain(one.login)));
 }
 
-const isOpenTo = (companies: ReadonlySet<string>, {owner, type}: Policy) => type !== CONST.POLICY.TYPE.PERSONAL && companies.has(getDomain(owner));
+/** Nobody is led into the workspace of somebody who has only claimed to work there. */
+const isOpenTo = ({accounts}: Source, companies: ReadonlySet<string>, {owner, type}: Policy) =>
+    type !== CONST.POLICY.TYPE.PERSONAL && companies.has(getDomain(owner)) && !!accounts.findByLogin(owner)?.isValidated;
 
 /** Only people with an address of the same company hear of a workspace at all. */
 export function isOfColleagues(source: Source, account: Account, policy: Policy): boolean {
-    return isOpenTo(listCompanies(source, account, false), policy);
+    return isOpenTo(source, listCompanies(source, account, false), policy);
 }
 
 /** Workspaces of colleagues in which somebody is not yet. To hear that there are some, no address has to be confirmed. */
@@ -33,6 +35,6 @@ export function listWorkspacesOfColleagues(source: Source, account: Account, sho
     }
     return store.listKeys(KORUNDKEYS.COLLECTION.POLICY).flatMap((key) => {
         const policy = store.getPolicy(idAfter(key, KORUNDKEYS.COLLECTION.POLICY) ?? '');
-        return policy && isOpenTo(companies, policy) && !store.getPolicyRole(policy.id, account.accountID) ? [policy] : [];
+        return policy && isOpenTo(source, companies, policy) && !store.getPolicyRole(policy.id, account.accountID) ? [policy] : [];
     });
 }

@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
+import {listSharesWith, showSharees} from '../banks/sharedAccounts';
 import type {Records} from '../Records';
 import {renameTechnicalContact} from '../workspaces/domains';
 
@@ -27,6 +28,9 @@ export function renameLogin(records: Records, accountID: number, former: string,
         }
     }
     renameTechnicalContact(records, former, login);
+    for (const {bankAccountID, ownerID} of listSharesWith(store, accountID)) {
+        showSharees(records, bankAccountID, ownerID);
+    }
 }
 
 function renameApprover(records: Records, policyID: string, former: string, login: string): void {

@@ -7,6 +7,7 @@ import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {escapeHTML} from '../builders';
+import {isArchived} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import {describeLastMessage, type Records} from '../Records';
 import {convert} from './exchangeRates';
@@ -140,6 +141,7 @@ function findNextStep(records: Records, report: Report, violations: TransactionV
         statusNum: report.statusNum ?? STATUS_NUM.OPEN,
         approverAccountID: report.managerID ?? undefined,
         reimburserAccountID: paysThroughApp && policy.reimburser ? records.accountIDOf(policy.reimburser) : undefined,
+        isArchived: isArchived(records.store, report.reportID),
         hasViolations: !isInstantSubmitEnabled(policy) && violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION),
         now: new Date(`${now.replace(' ', 'T')}Z`),
     });

@@ -7,6 +7,7 @@ import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {buildComment, buildEvent, createID} from '../builders';
 import {updateLastMessage} from '../chats/chats';
+import {reopen} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
@@ -112,8 +113,10 @@ export function moveReportToWorkspace(
         childLastActorAccountID: records.accountID,
     });
     records.merge(memberKey(COLLECTION.REPORT, chat.reportID), {iouReportID: reportID});
+    reopen(records, reportID);
     for (const thread of listThreadsBelow(store, reportID)) {
         records.merge(memberKey(COLLECTION.REPORT, thread.reportID), {policyID: policy.id, participants: lose(thread)});
+        reopen(records, thread.reportID);
     }
     const formerFields = Object.fromEntries(Object.keys(report.fieldList ?? {}).map((fieldID) => [fieldID, null]));
     records.merge(memberKey(COLLECTION.REPORT, reportID), {

@@ -24,19 +24,23 @@ export function findVerifiedDomain(store: RecordStore, name: string): Domain | u
 
 type Company = {domain: Domain; settings: NonNullable<DomainMember['settings']>};
 
-/** The companies whose addresses somebody has confirmed as theirs. A private address as the default takes them out of none. */
-function listCompaniesOf(store: RecordStore, {accountID, login}: Pick<Account, 'accountID' | 'login'>): Company[] {
+/**
+ * The companies whose addresses somebody has confirmed as theirs. A private address as the default takes them out of none.
+ *
+ * @param hasConfirmedLogin whether the default counts too
+ */
+function listCompaniesOf(store: RecordStore, {accountID, login}: Pick<Account, 'accountID' | 'login'>, hasConfirmedLogin: boolean): Company[] {
     const others = store.accounts.otherLogins(accountID).filter(({isValidated}) => isValidated);
-    const names = new Set([login, ...others.map((other) => other.login)].map(getDomain));
+    const names = new Set([...(hasConfirmedLogin ? [login] : []), ...others.map((other) => other.login)].map(getDomain));
     return [...names].flatMap((name) => {
         const domain = findVerifiedDomain(store, name);
         return domain ? {domain, settings: store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID))?.settings ?? {}} : [];
     });
 }
 
-/** The company on whose page somebody signs in: one that requires it goes before one that offers it. */
+/** The company on whose page somebody signs in: one that requires it goes before one that offers it. To be sent there, no address has to be confirmed. */
 export function findSignOnCompany(store: RecordStore, account: Pick<Account, 'accountID' | 'login'>): Company | undefined {
-    const companies = listCompaniesOf(store, account).filter(({settings}) => settings.samlEnabled);
+    const companies = listCompaniesOf(store, account, true).filter(({settings}) => settings.samlEnabled);
     return companies.find(({settings}) => settings.samlRequired) ?? companies[0];
 }
 
@@ -54,7 +58,8 @@ export function getSingleSignOn({store}: {store: RecordStore}, account: Account)
 
 /** Who pays for the workspaces of somebody: they themselves, unless the contact of their company's domain does so for everybody there. */
 export function findPayer(store: RecordStore, ownerID: number): number {
-    const payers = listCompaniesOf(store, store.accounts.get(ownerID)).flatMap(({domain, settings}) => {
+    const owner = store.accounts.get(ownerID);
+    const payers = listCompaniesOf(store, owner, !!owner.isValidated).flatMap(({domain, settings}) => {
         const contactID = store.accounts.findByLogin(settings.technicalContactEmail ?? '')?.accountID;
         return settings.useTechnicalContactBillingCard && contactID && listDomainAdmins(domain).includes(contactID) ? contactID : [];
     });

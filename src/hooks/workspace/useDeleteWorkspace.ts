@@ -19,6 +19,7 @@ import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import type {Account} from '@/types';
+import {describeDeletion} from './describeDeletion';
 
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const READ_DOWNGRADE = {selector: (account: Account | undefined) => account?.canDowngrade};
@@ -44,9 +45,11 @@ export function useDeleteWorkspace() {
         if (!policy) {
             return;
         }
+        // Right after the start, not all reports are in memory.
+        await Korund.load();
         const {action} = await showConfirmModal({
             title: translate('workspace.common.delete'),
-            prompt: translate('workspace.deletion.prompt', {name: policy.name}),
+            prompt: describeDeletion(policy, translate),
             confirmText: translate('common.delete'),
             cancelText: translate('common.cancel'),
             danger: true,

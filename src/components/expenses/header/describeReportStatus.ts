@@ -10,7 +10,14 @@ import {
     parseMessage,
 } from '@/libs/model/NextStepUtils';
 import {isBarredFromSubmitting} from '@/libs/model/ReportPrimaryActionUtils';
-import {isCurrentUserSubmitter, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@/libs/model/ReportUtils';
+import {
+    getDisplayNameForParticipant,
+    isCurrentUserSubmitter,
+    isExpenseReport,
+    isOpenExpenseReport,
+    isProcessingReport,
+    isReportIDArchived,
+} from '@/libs/model/ReportUtils';
 import {
     allHavePendingRTERViolation,
     isDuplicate,
@@ -25,7 +32,7 @@ import type {ReportOffers} from './useReportOffers';
 
 export type ReportStatus = {icon: string | undefined} & ({text: string} | {html: string} | {brokenTransactionID: string | undefined});
 
-const {HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
+const {CHECKMARK, HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
 const {APPROVE, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
 
 function findWarning(report: Report, {expenses, policy}: ReportOffers, translate: Translate): ReportStatus | undefined {
@@ -79,5 +86,10 @@ function findNextStep(report: Report, {policy, isSubmitBlocked, primaryAction}: 
 
 /** What has to happen next with a report, or the warning that comes before that. */
 export function describeReportStatus(report: Report, offers: ReportOffers, translate: Translate): ReportStatus | undefined {
+    if (isOpenExpenseReport(report) && isReportIDArchived(report.reportID)) {
+        const name = getDisplayNameForParticipant({accountID: report.ownerAccountID});
+        const text = isCurrentUserSubmitter(report) ? translate('reportHeader.backWithYou') : translate('reportHeader.backWithOwner', {name});
+        return {icon: CHECKMARK, text};
+    }
     return findWarning(report, offers, translate) ?? (isExpenseReport(report) ? findNextStep(report, offers, translate) : undefined);
 }

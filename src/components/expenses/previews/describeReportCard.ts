@@ -65,7 +65,7 @@ export function getReportStatusLine(report: Report, transactions: readonly Trans
     if (isPaid(report) || report.isWaitingOnBankAccount) {
         return translateLocal('iou.payerPaid', {payer: name});
     }
-    return hasNonReimbursableTransactions(report.reportID)
+    return hasNonReimbursableTransactions(report.reportID) || isReportIDArchived(report.reportID)
         ? translateLocal('iou.payerSpent', {payer: getShortName(chat?.ownerAccountID || report.ownerAccountID)})
         : translateLocal('iou.payerOwes', {payer: name});
 }

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey, setUpdate} from '@/korund';
+import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {changeReport, describePreviewOf, recordAction, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {buildAddMembersToWorkspaceKorundData} from '@/libs/actions/Policy/members';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
@@ -10,7 +10,7 @@ import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
 import {buildOptimisticReportPreview, isPaid} from '@/libs/model/ReportUtils';
 import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
-import {getChildReports, getReport} from '@/libs/records/reports';
+import {getChildReports, getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
@@ -37,6 +37,13 @@ export function updatePolicyIdForReportAndThreads(
     if (before) {
         optimisticData.push(mergeReportUpdate(reportID, {policyID}));
         failureData.push(mergeReportUpdate(reportID, {policyID: before}));
+    }
+    const archivedAt = getReportNameValuePairs(reportID)?.private_isArchived;
+    if (archivedAt) {
+        // Its workspace is gone, and in the new one it goes on.
+        const key = memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID);
+        optimisticData.push(mergeUpdate(key, {private_isArchived: null}));
+        failureData.push(mergeUpdate(key, {private_isArchived: archivedAt}));
     }
     for (const threadID of threads ? (threads[reportID] ?? []) : getChildReports(reportID).map((thread) => thread.reportID)) {
         updatePolicyIdForReportAndThreads(threadID, policyID, threads, optimisticData, failureData, seen.add(reportID));

@@ -1,9 +1,19 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
-import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund';
+import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {buildRemovalUpdates} from '@/libs/actions/settings/buildFieldUpdates';
-import {buildOptimisticClosedReportAction, getAllWorkspaceReports, isChatReport, isInvoiceRoom, isThread} from '@/libs/model/ReportUtils';
+import {
+    buildOptimisticClosedReportAction,
+    getAllWorkspaceReports,
+    isChatReport,
+    isInvoiceRoom,
+    isThread,
+    isUnsettledReport,
+    REPORT_STATE,
+} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import * as PersistedRequests from '@/libs/network/PersistedRequests';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -54,6 +64,14 @@ function closeChat(report: Report, policyID: string, policyName: string, closedA
     };
 }
 
+/** What the workspace has not approved or paid goes back to whoever has claimed it. */
+function returnToOwner({reportID}: Report, archivedAt: string) {
+    return takenBack([
+        mergeReportUpdate(reportID, {...REPORT_STATE.OPEN, hasReportBeenReopened: true, nextStep: null}),
+        mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: archivedAt}),
+    ]);
+}
+
 /** Deletes a workspace. Its chats can still be read. After a refusal everything is back, and the workspace's `errors` say why. */
 export function deleteWorkspace(policyID: string): void {
     const policy = getPolicy(policyID);
@@ -74,12 +92,12 @@ export function deleteWorkspace(policyID: string): void {
         return;
     }
     const closedAt = getDBTime();
-    const closings = getAllWorkspaceReports(policyID)
-        .filter((report) => isChatReport(report) && !isThread(report))
-        .map((report) => closeChat(report, policyID, policy.name, closedAt));
+    const reports = getAllWorkspaceReports(policyID);
+    const returned = reports.filter((report) => isUnsettledReport(report, policy)).map((report) => returnToOwner(report, closedAt));
+    const closings = reports.filter((report) => isChatReport(report) && !isThread(report)).map((report) => closeChat(report, policyID, policy.name, closedAt));
     write(
         WRITE_COMMANDS.DELETE_WORKSPACE,
         {policyID, closedActionIDs: JSON.stringify(Object.fromEntries(closings.map(({closedActionID}) => closedActionID)))},
-        joinUpdateLists(buildRemovalUpdates(inWorkspaceList(policyID)), takenBack(forgetChoiceOf(policyID)), ...closings.map(({lists}) => lists)),
+        joinUpdateLists(buildRemovalUpdates(inWorkspaceList(policyID)), takenBack(forgetChoiceOf(policyID)), ...returned, ...closings.map(({lists}) => lists)),
     );
 }

@@ -23,6 +23,7 @@ export * from './facts/states';
 export * from './facts/steps';
 export * from './facts/summaries';
 export * from './facts/tasks';
+export * from './facts/unsettled';
 export * from './relations/actor';
 export * from './relations/ancestry';
 export * from './relations/approval';

@@ -102,7 +102,7 @@ test('masked: nothing is in it that people have written, what they are called or
         12: {reportActionID: '12', actionName: comment.actionName, created: comment.created, message: [{type: 'COMMENT', html: MASK_PLACEHOLDER}]},
     });
     expect(masked[memberKey(TRANSACTION, '9')]).toMatchObject({currency: 'USD', amount: expect.any(Number)});
-    expect(maskKorundState(state, false)).toEqual(state);
+    expect(maskKorundState(state, false)).toEqual({...state, [KORUNDKEYS.PRIVATE_PERSONAL_DETAILS]: {}});
 });
 
 test('one person has one address in the whole state, also as the name of a field and inside a text', () => {

@@ -8,6 +8,7 @@ import {makeDefaultPaymentMethod, type PaymentMethodID} from '@/libs/actions/Pay
 import {isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
 import {buildCannedSearchQuery} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
 import {useGuardedAction} from '../useGuardedAction';
 import type {SelectedPaymentMethod} from './usePaymentMethodState';
@@ -39,7 +40,7 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
         const showExpenses = () => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery({cardID: String(methodID)})}));
         return [{text: translate('walletPage.viewExpenses'), icon: 'Receipt', shouldCallAfterModalHide: true, onSelected: showExpenses}];
     }
-    const {additionalData, bankAccountID, state, type} = selectedPaymentMethod;
+    const {additionalData, bankAccountID, sharees, state, type} = selectedPaymentMethod;
     const policyID = additionalData?.policyID;
     const isOwn = selectedPaymentMethodType === PERSONAL_BANK_ACCOUNT || selectedPaymentMethodType === DEBIT_CARD;
     const isOpenBusinessAccount = type === TYPE.BUSINESS && state === STATE.OPEN;
@@ -61,7 +62,8 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
         ...(isOwn && !isSelectedPaymentMethodDefault && !isBankAccountPartiallySetup(state)
             ? [item(translate('walletPage.makeDefault'), 'Star', setDefault)]
             : []),
-        ...(isOpenBusinessAccount && bankAccountID
+        // Whoever was only let use an account lets nobody else.
+        ...(isOpenBusinessAccount && bankAccountID && !sharees?.includes(getCurrentUserEmail())
             ? [
                   item(translate('walletPage.shareBankAccount'), 'UserPlus', () =>
                       Navigation.navigate(ROUTES.SETTINGS_WALLET_SHARE_BANK_ACCOUNT.getRoute(bankAccountID)),

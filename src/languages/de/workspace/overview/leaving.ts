@@ -2,6 +2,15 @@ import type {TranslationTable} from '../../../types';
 
 export const deletion: TranslationTable['workspace']['deletion'] = {
     prompt: ({name}) => `${name} und seine Einstellungen verschwinden für alle Mitglieder. Chats und Berichte bleiben zum Lesen erhalten.`,
+    openReports: ({count, amount}) => ({
+        one: `Ein Bericht über ${amount} ist noch nicht genehmigt oder bezahlt. Er geht an die Person zurück, die ihn eingereicht hat, und du kannst ihn hier nicht mehr bezahlen.`,
+        other: `${count} Berichte über insgesamt ${amount} sind noch nicht genehmigt oder bezahlt. Sie gehen an die Personen zurück, die sie eingereicht haben, und du kannst sie hier nicht mehr bezahlen.`,
+    }),
+    ledgerraCards: ({count}) => ({one: 'Eine Ledgerra Card wird deaktiviert.', other: `${count} Ledgerra Cards werden deaktiviert.`}),
+    bankCards: ({count}) => ({
+        one: 'Eine Firmenkarte ist nicht mehr zugewiesen. Lass sie bitte von der Bank sperren.',
+        other: `${count} Firmenkarten sind nicht mehr zugewiesen. Lass sie bitte von der Bank sperren.`,
+    }),
     refused: ({name}) => `${name} wurde nicht gelöscht`,
 };
 

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isMergeAction, isMergeActionForSelectedTransactions, isSplitAction} from '@/libs/model/ReportSecondaryActionUtils/verdicts/expenseOffers';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {isLeftToOwner} from '@/libs/model/ReportUtils/relations/outstanding';
 import {canEditFieldOfMoneyRequest} from '@/libs/model/ReportUtils/rights/editExpense';
 import {canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {canHoldUnholdReportAction} from '@/libs/model/ReportUtils/rights/hold';
@@ -35,8 +36,10 @@ export function getSelectionActions(reportID: string, expenses: readonly Transac
     const policy = getPolicy(report.policyID);
     const actions = getExpenseActions(reportID);
     const isArchived = isReportIDArchived(reportID) || isReportIDArchived(report.chatReportID);
-    const all = (test: (action: ReportAction | undefined, expense: Transaction) => boolean) =>
-        !isArchived && expenses.every((expense) => test(actions.get(expense.transactionID), expense));
+    const every = (test: (action: ReportAction | undefined, expense: Transaction) => boolean) =>
+        expenses.every((expense) => test(actions.get(expense.transactionID), expense));
+    const all: typeof every = (test) => !isArchived && every(test);
+    const allOwn: typeof every = (test) => (!isArchived || isLeftToOwner(report)) && every(test);
     const getHoldRights = (action: ReportAction | undefined, expense: Transaction) =>
         canHoldUnholdReportAction(report, action, getReportAction(action?.childReportID, expense.comment?.hold), expense, policy);
 
@@ -45,10 +48,10 @@ export function getSelectionActions(reportID: string, expenses: readonly Transac
         ['hold', all((action, expense) => getHoldRights(action, expense).canHoldRequest)],
         ['unhold', all((action, expense) => !!action?.childReportID && getHoldRights(action, expense).canUnholdRequest)],
         ['reject', !isArchived && canRejectReportAction(getCurrentUserEmail(), report, policy)],
-        ['move', all((action, expense) => canEditFieldOfMoneyRequest(action, CONST.EDIT_REQUEST_FIELD.REPORT, false, false, undefined, expense))],
+        ['move', allOwn((action, expense) => canEditFieldOfMoneyRequest(action, CONST.EDIT_REQUEST_FIELD.REPORT, false, false, undefined, expense))],
         ['split', !isArchived && isSplitAction(report, expenses, undefined, policy)],
         ['merge', !isArchived && isMergeAction(report, expenses, policy) && isMergeActionForSelectedTransactions(expenses, [report], [policy])],
-        ['delete', all((action, expense) => canDeleteReportAction(action, reportID, expense))],
+        ['delete', allOwn((action, expense) => canDeleteReportAction(action, reportID, expense))],
     ];
     return verdicts.flatMap(([action, isAllowed]) => (isAllowed ? action : []));
 }

@@ -36,6 +36,8 @@ export type ReportSituation = {
     shouldFixViolations?: boolean;
     /** A report that was taken back is not submitted by the schedule. */
     isReopen?: boolean;
+    /** Its workspace is gone. */
+    isArchived?: boolean;
     now: Date;
 };
 
@@ -101,7 +103,7 @@ export function decideNextStep(situation: ReportSituation): DecidedNextStep {
     if (report.isWaitingOnBankAccount && statusNum !== STATUS_NUM.OPEN) {
         return waitFor(report.ownerAccountID, 'waitingToAddBankAccount');
     }
-    if (statusNum === STATUS_NUM.REIMBURSED) {
+    if (statusNum === STATUS_NUM.REIMBURSED || situation.isArchived) {
         return DONE;
     }
     if (report.type === CONST.REPORT.TYPE.IOU || report.type === CONST.REPORT.TYPE.INVOICE) {

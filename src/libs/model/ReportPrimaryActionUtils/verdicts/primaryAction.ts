@@ -3,8 +3,9 @@ import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {isExpenseReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isClosedReport} from '@/libs/model/ReportUtils/facts/states';
+import {isArchivedReport, isClosedReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils/relations/people';
 import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
@@ -79,6 +80,9 @@ export function getReportPrimaryAction(input: PrimaryActionInput): PrimaryAction
     }
     const situation = completeSituation(input.report, input);
     const {report, policy, expenses, actions, violations, nameValuePairs, isChatArchived, email, accountID} = situation;
+    if (isExpenseReport(report) && isArchivedReport(nameValuePairs)) {
+        return '';
+    }
     const canPay = isPrimaryPayAction(report, policy, nameValuePairs, isChatArchived, input.invoiceReceiverPolicy, actions);
     const canReleaseHolds = getAllExpensesToHoldIfApplicable(report, actions, expenses, policy).length > 0;
     const candidates: [PrimaryAction, () => boolean][] = [
@@ -106,6 +110,9 @@ export function getTransactionThreadPrimaryAction(
     policy?: Maybe<Policy>,
     isInDuplicateReview = false,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | '' {
+    if (isExpenseReport(report) && isReportIDArchived(report.reportID)) {
+        return '';
+    }
     if (isMarkAsResolvedAction(report, violations, policy)) {
         return TRANSACTION_PRIMARY_ACTIONS.MARK_AS_RESOLVED;
     }

@@ -8,6 +8,7 @@ import {completeSituation, getHoldRights, type ReportActionsInput, type Situatio
 import {isExpenseReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenReport, isProcessingReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
+import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {canAddTransaction, canDeleteMoneyRequestReport, canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
@@ -35,6 +36,20 @@ export type SecondaryActionsInput = ReportActionsInput & {
     originalTransaction?: Maybe<Transaction>;
     policies?: Maybe<Collection<Policy>>;
 };
+
+/** What is left to do with a report or an expense whose workspace is gone. */
+const OFFERED_WHEN_ARCHIVED: ReadonlySet<string> = new Set([
+    SECONDARY_ACTIONS.EXPORT,
+    SECONDARY_ACTIONS.DOWNLOAD_PDF,
+    SECONDARY_ACTIONS.CHANGE_WORKSPACE,
+    SECONDARY_ACTIONS.VIEW_DETAILS,
+    SECONDARY_ACTIONS.REPORT_LAYOUT,
+    SECONDARY_ACTIONS.DELETE,
+]);
+
+function keepForArchived<Entry extends string>(actions: Entry[], report: Report, isArchived: boolean): Entry[] {
+    return isExpenseReport(report) && isArchived ? actions.filter((action) => OFFERED_WHEN_ARCHIVED.has(action)) : actions;
+}
 
 function listOffered<Entry>(entries: ReadonlyArray<readonly [entry: Entry, isOffered: boolean]>): Entry[] {
     return entries.filter(([, isOffered]) => isOffered).map(([entry]) => entry);
@@ -84,7 +99,7 @@ export function getSecondaryReportActions(input: SecondaryActionsInput): ValueOf
     const primaryAction = getReportPrimaryAction(input);
     const threadID = getOneTransactionThreadReportID(report, chatReport, actions);
     const only = expenses.length === 1 ? expenses[0] : undefined;
-    return listOffered([
+    const offered = listOffered([
         [SECONDARY_ACTIONS.PAY, isSecondaryPayAction(situation)],
         [SECONDARY_ACTIONS.ADD_EXPENSE, isCurrentUserSubmitter(report) && canAddTransaction(report, isChatArchived || isArchivedReport(nameValuePairs))],
         [SECONDARY_ACTIONS.SUBMIT, isSubmitAction(situation, primaryAction)],
@@ -104,12 +119,16 @@ export function getSecondaryReportActions(input: SecondaryActionsInput): ValueOf
         [SECONDARY_ACTIONS.DUPLICATE, !!only && isDuplicateAction(report, only)],
         [SECONDARY_ACTIONS.EXPORT, true],
         [SECONDARY_ACTIONS.DOWNLOAD_PDF, true],
-        [SECONDARY_ACTIONS.CHANGE_WORKSPACE, isChangeWorkspaceAction(situation, input.policies)],
+        [
+            SECONDARY_ACTIONS.CHANGE_WORKSPACE,
+            isChangeWorkspaceAction(situation, input.policies) && (!isArchivedReport(nameValuePairs) || isCurrentUserSubmitter(report)),
+        ],
         [SECONDARY_ACTIONS.CHANGE_APPROVER, isChangeApproverAction(situation)],
         [SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [SECONDARY_ACTIONS.REPORT_LAYOUT, isReportLayoutAction(report, expenses)],
         [SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, expenses, actions)],
     ]);
+    return keepForArchived(offered, report, isArchivedReport(nameValuePairs));
 }
 
 /** The entries of the menu in the view of one expense. */
@@ -122,7 +141,7 @@ export function getSecondaryTransactionThreadActions(
     policy?: Maybe<Policy>,
     thread?: Maybe<Report>,
 ): ValueOf<typeof TRANSACTION_SECONDARY_ACTIONS>[] {
-    return listOffered([
+    const offered = listOffered([
         [TRANSACTION_SECONDARY_ACTIONS.HOLD, isHoldActionForTransaction(report, expense, action, policy)],
         [TRANSACTION_SECONDARY_ACTIONS.REMOVE_HOLD, !!thread && isRemoveHoldActionForTransaction(thread, expense, policy)],
         [TRANSACTION_SECONDARY_ACTIONS.REJECT, canRejectReportAction(email, report, policy)],
@@ -132,6 +151,7 @@ export function getSecondaryTransactionThreadActions(
         [TRANSACTION_SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [TRANSACTION_SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, [expense], action ? [action] : [])],
     ]);
+    return keepForArchived(offered, report, isReportIDArchived(report.reportID));
 }
 
 /** The ways of `CONST.REPORT.EXPORT_OPTIONS` that are open, then the names of the templates. */

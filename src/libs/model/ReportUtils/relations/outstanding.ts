@@ -7,13 +7,19 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReportsOfOwner} from '@/libs/records/reports';
 import type {Maybe, Report, ReportNameValuePairs} from '@/types';
 import {isExpenseReport} from '../facts/kinds';
-import {getCreationReportErrors, isArchivedReport, isProcessingReport} from '../facts/states';
+import {getCreationReportErrors, isArchivedReport, isOpenExpenseReport, isProcessingReport} from '../facts/states';
 import {hasForwardedAction} from './expenses';
 import {type GivenReports, getReport, isReportIDArchived} from './lookups';
+import {isReportOwner} from './people';
 
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 type GivenPairs = Maybe<Collection<ReportNameValuePairs>>;
+
+/** An open report of a workspace that is gone: nobody else has a say in it any more, and its owner can take the expenses elsewhere. */
+export function isLeftToOwner(report: Maybe<Report>): boolean {
+    return isOpenExpenseReport(report) && isReportOwner(report) && isReportIDArchived(report?.reportID);
+}
 
 /** Whether an expense report of this workspace can still take expenses. */
 export function isReportOutstanding(report: Maybe<Report>, policyID: string | undefined, nameValuePairs?: GivenPairs, allowSubmitted = true): boolean {

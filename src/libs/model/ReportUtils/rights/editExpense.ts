@@ -14,8 +14,8 @@ import {isPartlyApproved} from '../facts/approval';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '../facts/kinds';
 import {isClosedReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getLinkedTransaction} from '../relations/expenses';
-import {getReportOrDraftReport} from '../relations/lookups';
-import {getOutstandingReportsForUser, isReportOutstanding} from '../relations/outstanding';
+import {getReportOrDraftReport, isReportIDArchived} from '../relations/lookups';
+import {getOutstandingReportsForUser, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
 import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
 import {isReportFinished} from './expenseReports';
 
@@ -70,6 +70,9 @@ export function canEditMoneyRequest(
     if (isInvoiceReport(report) && (isReportManager(report) || isChatReportArchived)) {
         return false;
     }
+    if (isExpenseReport(report) && isReportIDArchived(report?.reportID)) {
+        return isAuthor && isLeftToOwner(report);
+    }
     const policy = givenPolicy ?? getPolicy(report?.policyID);
     if (isPolicyAdmin(policy) || isReportManager(report)) {
         return true;
@@ -84,6 +87,9 @@ export function canEditMoneyRequest(
 }
 
 function canMoveOutOf(report: Maybe<Report>, isAdmin: boolean, outstandingReports: Maybe<OutstandingReportsByPolicyID>): boolean {
+    if (isLeftToOwner(report)) {
+        return true;
+    }
     // Only expense reports are ever outstanding, so nothing leaves an IOU report or an invoice.
     if (!report || !isReportOutstanding(report, report.policyID)) {
         return false;

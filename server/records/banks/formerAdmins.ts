@@ -1,0 +1,119 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Records} from '../Records';
+import {changeWorkspace} from '../workspaces/workspaceRules';
+import {leaveSetUp} from './accountRemoval';
+import {takeFromList} from './bankAccounts';
+import {type BankSetUp, findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
+import {
+    endUse,
+    findShare,
+    forgetShare,
+    getEnding,
+    isStillDue,
+    listShares,
+    listSharesWith,
+    saveShare,
+    showSharees,
+    takeBack,
+    tellOfTakenAccount,
+} from './sharedAccounts';
+
+// Access to a company's money and papers ends with the role, however that has ended.
+
+const {BANK_ACCOUNT_LIST, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+
+const listOwnPolicies = ({store}: Records, accountID: number) =>
+    store.listPoliciesOf(accountID).filter((policyID) => store.getPolicy(policyID)?.ownerAccountID === accountID);
+
+/** The account that a company has proved to be its own stays with it, also when the one who began the set-up has gone. */
+function giveAccountTo(records: Records, setUp: BankSetUp, heirID: number, now: string): void {
+    const {store} = records;
+    const {ownerID} = setUp;
+    const {bankAccountID} = setUp.achData;
+    const ending = getEnding(store, ownerID, bankAccountID);
+    const account = store.getOwn(ownerID, BANK_ACCOUNT_LIST)?.[bankAccountID];
+    giveSetUpTo(store, setUp, heirID);
+    for (const share of listShares(store, bankAccountID)) {
+        if (share.shareeID === heirID) {
+            forgetShare(store, share);
+        } else {
+            saveShare(store, {...share, ownerID: heirID});
+        }
+    }
+    if (account) {
+        records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: account}, heirID);
+        takeFromList(records, bankAccountID, ownerID);
+        showSharees(records, bankAccountID, heirID);
+        tellOfTakenAccount(records, ownerID, ending, now);
+    }
+    for (const policyID of listOwnPolicies(records, ownerID)) {
+        endUse(records, bankAccountID, ending, policyID, now);
+    }
+}
+
+/** The workspace keeps the account that was set up for it, and lets go of what was the former admin's own. */
+function partAccounts(records: Records, policyID: string, accountID: number, now: string): void {
+    const {store} = records;
+    const policy = store.getPolicy(policyID);
+    const setUp = findSetUp(store, policyID);
+    if (!policy) {
+        leaveSetUp(records, policyID);
+        return;
+    }
+    const {owner} = policy;
+    const {login} = store.accounts.get(accountID);
+    if ([policy.reimburser, policy.achAccount?.reimburser].includes(login)) {
+        changeWorkspace(records, policyID, {reimburser: owner, ...(policy.achAccount && {achAccount: {reimburser: owner}})}, now);
+    }
+    if (setUp?.ownerID === accountID && policy.ownerAccountID) {
+        giveAccountTo(records, setUp, policy.ownerAccountID, now);
+    }
+    for (const bankAccountID of Object.keys(store.getOwn(accountID, BANK_ACCOUNT_LIST) ?? {}).map(Number)) {
+        if (!findShare(store, bankAccountID, accountID)) {
+            endUse(records, bankAccountID, getEnding(store, accountID, bankAccountID), policyID, now);
+        }
+    }
+}
+
+/** @param formerAdmins the workspaces that each of them has managed */
+export function endAccess(records: Records, formerAdmins: ReadonlyMap<number, ReadonlySet<string>>, now: string): void {
+    const {store} = records;
+    for (const [accountID, policyIDs] of formerAdmins) {
+        for (const policyID of [...policyIDs].filter((id) => store.getPolicyRole(id, accountID) !== CONST.POLICY.ROLE.ADMIN)) {
+            partAccounts(records, policyID, accountID, now);
+            // What was answered for the set-up, with names, birthdays and addresses.
+            if (store.getOwn(accountID, REIMBURSEMENT_ACCOUNT)?.achData?.policyID === policyID) {
+                records.setOwn(REIMBURSEMENT_ACCOUNT, null, accountID);
+            }
+        }
+        for (const share of listSharesWith(store, accountID).filter((one) => !isStillDue(store, one))) {
+            takeBack(records, share, now);
+        }
+    }
+}
+
+/** Two accounts have become one, and what one of them could pay from is the other's now. */
+export function moveBankAccounts(records: Records, fromID: number): void {
+    const {accountID, store} = records;
+    const own = store.getOwn(accountID, BANK_ACCOUNT_LIST) ?? {};
+    const hasDefault = Object.values(own).some(({isDefault}) => isDefault);
+    for (const setUp of listSetUps(store).filter(({ownerID}) => ownerID === fromID)) {
+        giveSetUpTo(store, setUp, accountID);
+    }
+    for (const [id, account] of Object.entries(store.getOwn(fromID, BANK_ACCOUNT_LIST) ?? {})) {
+        const bankAccountID = Number(id);
+        for (const share of listShares(store, bankAccountID).filter(({ownerID, shareeID}) => ownerID === fromID || shareeID === fromID)) {
+            const moved = {...share, ...(share.ownerID === fromID ? {ownerID: accountID} : {shareeID: accountID})};
+            forgetShare(store, share);
+            if (moved.ownerID !== moved.shareeID) {
+                saveShare(store, moved);
+            }
+        }
+        // What one has shared with the other belongs to the person alone.
+        if (!own[id]) {
+            records.mergeOwn(BANK_ACCOUNT_LIST, {[id]: {...account, isDefault: !!account.isDefault && !hasDefault}});
+        }
+    }
+    store.setOwn(fromID, BANK_ACCOUNT_LIST, undefined);
+}

@@ -1,0 +1,40 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {createMemoryStorage} from '@/korund/storage/memory';
+import {IntlStore} from '@/languages/IntlStore';
+import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import type {Card, Report} from '@/types';
+import {anExpenseReport, aWorkspace, BEN, STATE, signInWith} from '../../../tests/builders';
+import {describeDeletion} from './describeDeletion';
+
+beforeAll(async () => {
+    Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage()});
+    await IntlStore.load('en');
+});
+
+const aCard = (cardID: number, bank: string): Card =>
+    ({cardID, bank, accountID: BEN.accountID, state: CONST.LEDGERRA_CARD.STATE.OPEN, domainName: getDomainNameForPolicy(aWorkspace().id)}) as Card;
+
+test.each<[what: string, reports: Partial<Report>[], banks: string[], expected: RegExp]>([
+    [
+        'what is owed in each currency',
+        [STATE.submitted, STATE.approved, {...STATE.submitted, currency: 'EUR'}],
+        [],
+        /^3 reports with \$120\.00 and €60\.00 in total/,
+    ],
+    ['not what is still a draft, or paid', [STATE.open, STATE.paid], [], /^$/],
+    [
+        'the cards that end',
+        [],
+        [CONST.LEDGERRA_CARD.BANK, CONST.LEDGERRA_CARD.BANK, 'vcf'],
+        /^2 Ledgerra Cards will be deactivated\. One company card will be unassigned/,
+    ],
+])('the question before a deletion names %s', async (_what, reports, banks, expected) => {
+    const policy = aWorkspace({reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL});
+    await signInWith({workspaces: [policy], reports: reports.map((fields, index) => anExpenseReport({reportID: `70${index}`, total: -6000, ...fields}))});
+    await Korund.set(KORUNDKEYS.CARD_LIST, Object.fromEntries(banks.map((bank, index) => [index + 1, aCard(index + 1, bank)])));
+    const [, ...rest] = describeDeletion(policy, translateLocal).split('\n\n');
+    expect(rest.join('\n\n')).toMatch(expected);
+});
