@@ -1,4 +1,4 @@
-import {writePDF} from '../../server/demo/writePDF';
+import {writePages} from '../../server/demo/writePages';
 import {createID} from '../../server/records/builders';
 import {findValue, startServer, TestClient} from '../../server/testing';
 import type {Report} from '../../src/types';
@@ -28,7 +28,7 @@ async function main(): Promise<void> {
         const rows: Array<{name: string; values: string[]}> = [];
         for (const {pageCount, room} of FILES) {
             const reportID = reports.find(({reportName}) => reportName === room)?.reportID;
-            const content = writePDF(Array.from({length: pageCount}, (_, index) => [`Page ${index + 1}`, ...LINES]));
+            const content = writePages(Array.from({length: pageCount}, (_, index) => [`Page ${index + 1}`, ...LINES]));
             await priya.send('AddComment', {
                 reportID,
                 reportActionID: createID(),

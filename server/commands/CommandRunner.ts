@@ -9,6 +9,7 @@ import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
 import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
+import {writeHistory} from '../records/workspaces/history/writeHistory';
 import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
 import {Changes} from '../updates/Changes';
@@ -63,7 +64,10 @@ export class CommandRunner {
     /** Changes records outside any command, and tells everybody. */
     change(work: LaterWork): void {
         const {told} = this.commit((changes) => {
-            work((accountID) => new Records(this.services.store, changes, accountID), this.services.clock.text());
+            const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
+            const now = this.services.clock.text();
+            work(recordsOf, now);
+            writeHistory(changes, recordsOf, now);
             return undefined;
         });
         this.push(told);
@@ -137,7 +141,9 @@ export class CommandRunner {
                 const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text(), country};
                 requirePlan(call.records, command.name, Object(parameters));
                 // As in `runPublic`.
-                return command.run(call, parameters as never);
+                const result = command.run(call, parameters as never);
+                writeHistory(changes, recordsOf, call.now);
+                return result;
             },
             (result, updates) => {
                 answer = buildAnswer(result, updates.get(accountID));

@@ -8,7 +8,7 @@ import type {FileStore} from '../files/FileStore';
 import {buildComment, createID} from '../records/builders';
 import type {Records} from '../records/Records';
 import {drawReceipt, type Purchase} from './paper';
-import {writePDF} from './writePDF';
+import {writePages} from './writePages';
 
 const photoOf = (purchase: Purchase): Upload => ({name: `${purchase.merchant} ${purchase.day}.jpg`, type: 'image/jpeg', content: drawReceipt(purchase)});
 
@@ -31,7 +31,7 @@ export const readDemoVideo = (): Buffer => readFileSync(join(__dirname, 'metrono
 export function addDemoFiles(files: FileStore, records: Records, reportID: string, senderID: number, getTime: (index: number) => string): void {
     const uploads: Upload[] = [
         photoOf({merchant: 'Harbour Hall', amount: 8400, category: 'pair of tickets', day: getTime(0).slice(0, 10)}),
-        {name: 'Programme.pdf', type: 'application/pdf', content: writePDF(PROGRAMME)},
+        {name: 'Programme.pdf', type: 'application/pdf', content: writePages(PROGRAMME)},
         {name: 'Tempo of the dances.mp4', type: 'video/mp4', content: readDemoVideo()},
     ];
     for (const [index, upload] of uploads.entries()) {

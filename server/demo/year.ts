@@ -18,7 +18,7 @@ import {getWithdrawalKey, type Withdrawal} from '../search/withdrawals';
 import {saveDemoReceipt} from './files';
 import {addPastChat, addPastReport, buildPastExpense, nameMonth, type PastExpense, type PastReport, paidWith, timesOfMonth} from './pastReports';
 import {FESTIVAL_PURCHASES, pickPurchases, STUDIO_PURCHASES} from './purchases';
-import {writePDF} from './writePDF';
+import {writePages} from './writePages';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CUSTOM_UNITS, RESERVATION_TYPE} = CONST;
@@ -149,7 +149,7 @@ function addPapers({files, store}: Services, records: Records, report: Report): 
     records.mergeExpense(expense.transactionID, {receipt: saveDemoReceipt(files, purchase, ownerAccountID)});
     const [threadID, reportActionID] = [createID(), createID()];
     createExpenseThread(records, report, records.mergeAction(told, {childReportID: threadID, childType: TYPE.CHAT, childVisibleActionCount: 1}), threadID);
-    const upload = {name: 'Quote.pdf', type: 'application/pdf', content: writePDF([[`A quote from ${expense.merchant}`, 'Valid for thirty days.']])};
+    const upload = {name: 'Quote.pdf', type: 'application/pdf', content: writePages([[`A quote from ${expense.merchant}`, 'Valid for thirty days.']])};
     const html = buildAttachmentHTML(files.save(upload, ownerAccountID, {reportID: threadID, reportActionID}), upload);
     records.addAction(threadID, {
         ...buildComment(told.action.created, ownerAccountID, html, CONST.ATTACHMENT_MESSAGE_TEXT, reportActionID),

@@ -1,6 +1,7 @@
 import {darkTheme} from '@/styles/themes/dark';
 import {lightTheme} from '@/styles/themes/light';
 import type {ThemeColors} from '@/styles/themes/types';
+import type {Locale} from '@/types';
 import {escapeHTML} from '../records/builders';
 
 /** The colours of the app, so that its server looks like a part of it. */
@@ -30,9 +31,9 @@ form { margin: 0; }
 `;
 
 /** The frame of the server's own few pages. `body` is HTML, and whoever makes it has escaped what came from outside. */
-export function buildPage(title: string, body: string, style = ''): string {
+export function buildPage(title: string, body: string, style = '', locale: Locale = 'en'): string {
     return `<!doctype html>
-<html lang="en">
+<html lang="${locale}">
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escapeHTML(title)}</title><style>${STYLE}${style}</style></head>
 <body><main>${body}</main></body>
 </html>`;

@@ -4,11 +4,11 @@ import {CONST} from '@/CONST';
 import type {Report, Transaction} from '@/types';
 import {readDemoVideo} from '../demo/files';
 import {WORKSPACE_ID} from '../demo/studio';
+import {writePages} from '../demo/writePages';
 import {createID} from '../records/builders';
 import {findExpenseChat} from '../records/reports/reportPlaces';
 import {findValue, type RunningServer, startServer, TestClient} from '../testing';
 import {drawPreview} from './drawPreview';
-import {writePDF} from './pdf';
 import {measurePicture} from './previews';
 
 let server: RunningServer;
@@ -102,7 +102,7 @@ test('a PDF with a million packed steps of drawing holds nobody up, and ends', a
     expect((await maya.send('OpenReport', {reportID})).jsonCode).toBe(200);
     expect(await drawing).toBeUndefined();
     // The next one is drawn all the same.
-    const programme = await drawPreview({type: 'application/pdf', content: writePDF([{text: 'Hello'}])});
+    const programme = await drawPreview({type: 'application/pdf', content: writePages([['Hello']])});
     expect(measurePicture(programme ?? new Uint8Array())).toMatchObject({height: 1024});
 });
 

@@ -58,7 +58,7 @@ test.each([
     expect(findValue(begun, progressKey)).toMatchObject({stageInProgress: 'startingImportXero', connectionName: 'xero'});
     await pass(60_000);
     const {korundData = []} = await maya.send('GetMissingKorundMessages', {updateIDFrom: Number(begun.lastUpdateID)});
-    expect(korundData.at(-1)).toMatchObject({key: progressKey, value: {stageInProgress: 'jobDone'}});
+    expect(korundData.findLast(({key}) => key === progressKey)).toMatchObject({value: {stageInProgress: 'jobDone'}});
     const {store} = server.services;
     expect(store.getPolicy(FESTIVAL_ID)?.connections?.xero?.lastSync).toMatchObject(lastSync);
     expect(!!store.get(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, FESTIVAL_ID))?.['Artist fees']).toBe(hasLists);

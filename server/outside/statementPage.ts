@@ -4,29 +4,28 @@ import {announceStatements, readWalletStatement, type WalletStatement} from '../
 import {escapeHTML} from '../records/builders';
 import {formatMoney} from '../records/reports/moneyReports';
 import type {Services} from '../Services';
+import {formatDay} from '../words';
 import {MESSAGE_SCRIPT} from './identityCheck';
 import type {OutsideSystem} from './system';
 
 const {DOVETTA, STATEMENT} = CONST.WALLET.WEB_MESSAGE_TYPE;
 const {PAY_SOMEONE, SPLIT_EXPENSE, SUBMIT_EXPENSE} = CONST.WALLET.STATEMENT_ACTIONS;
 
-const format = (cents: number) => formatMoney(cents, CONST.CURRENCY.USD);
-
 const STYLE = `table { width: 100%; border-collapse: collapse; margin: 24px 0; } td { padding: 12px 0; border-bottom: 1px solid var(--line); }
 td:last-child { text-align: right; font-variant-numeric: tabular-nums; } tr.sum td { font-weight: 700; }
 button { padding: 10px 18px; border: 1px solid var(--line); border-radius: 20px; background: var(--button); margin: 0 8px 8px 0; }`;
 
-function buildStatement({title, start, end, movements}: WalletStatement): string {
+function buildStatement({locale, words, title, start, end, movements}: WalletStatement): string {
     const row = (text: string, amount: number, day = '', isSum = false) =>
-        `<tr${isSum ? ' class="sum"' : ''}><td><span class="soft">${day}</span> ${escapeHTML(text)}</td><td>${format(amount)}</td></tr>`;
+        `<tr${isSum ? ' class="sum"' : ''}><td><span class="soft">${day && formatDay(day, locale)}</span> ${escapeHTML(text)}</td><td>${formatMoney(amount, CONST.CURRENCY.USD, locale)}</td></tr>`;
     const links = [
-        [SUBMIT_EXPENSE, 'Submit an expense'],
-        [PAY_SOMEONE, 'Pay someone'],
-        [SPLIT_EXPENSE, 'Split an expense'],
+        [SUBMIT_EXPENSE, words.submitExpense],
+        [PAY_SOMEONE, words.paySomeone],
+        [SPLIT_EXPENSE, words.splitExpense],
     ].map(([url, text]) => `<button data-type="${STATEMENT}" data-url="${url}">${text}</button>`);
-    return `<h1>${title}</h1><table>${row('Balance at the start', start, '', true)}
-        ${movements.map(({day, text, amount}) => row(text, amount, day)).join('')}${row('Balance at the end', end, '', true)}</table>
-        ${links.join('')}<button data-type="${DOVETTA}">Ask Dovetta</button>
+    return `<h1>${title}</h1><table>${row(words.start, start, '', true)}
+        ${movements.map(({day, text, amount}) => row(text, amount, day)).join('')}${row(words.end, end, '', true)}</table>
+        ${links.join('')}<button data-type="${DOVETTA}">${words.askDovetta}</button>
         <script>${MESSAGE_SCRIPT}
         for (const button of document.querySelectorAll('button')) button.onclick = () => tell({...button.dataset});</script>`;
 }
@@ -56,7 +55,7 @@ export const statementPage: OutsideSystem = {
                 const once = url.searchParams.get('shortLivedAuthToken');
                 const accountID = (once ? sessions.takeHandOverToken(once) : sessions.findSession(cookies.get('authToken') ?? ''))?.accountID;
                 const statement = accountID === undefined ? undefined : readWalletStatement(store, accountID, url.searchParams.get('period') ?? '');
-                return statement && {html: buildPage(statement.title, buildStatement(statement), STYLE)};
+                return statement && {html: buildPage(statement.title, buildStatement(statement), STYLE, statement.locale)};
             },
         },
     ],

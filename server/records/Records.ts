@@ -131,8 +131,10 @@ export class Records {
         const membersBefore = new Set(listPeopleOf(this.store, key));
         const readersBefore = listReadersIn(this.store, key);
         const adminsBefore = this.listAdminsOf(key);
+        const former = this.store.get(key);
+        this.changes.keepFormer(key, former, this.accountID);
         // Merging a change for this key gives a value of this key.
-        this.store.set(key, mergeValues(this.store.get(key), change) as Value);
+        this.store.set(key, mergeValues(former, change) as Value);
         const members = listPeopleOf(this.store, key);
         for (const accountID of members) {
             if (membersBefore.has(accountID) || accountID === this.accountID) {

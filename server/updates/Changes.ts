@@ -1,4 +1,7 @@
-import type {KorundUpdate} from '@/korund/types';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {KorundKey, KorundUpdate} from '@/korund/types';
+
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 
 /** An entry about a report's actions can ask the app to notify its reader of them. */
 export type NotifyingUpdate = KorundUpdate & {shouldNotify?: boolean};
@@ -8,6 +11,10 @@ export class Changes {
     private readonly byAccount = new Map<number, NotifyingUpdate[]>();
     /** Who has managed a workspace until now, with the IDs of these. Some may have got the role back by the end of the command. */
     readonly formerAdmins = new Map<number, Set<string>>();
+    /** Workspaces with their categories and tags as they were before the first change. */
+    private readonly former = new Map<string, {value: unknown}>();
+    /** Who has changed a workspace, by its ID. */
+    private readonly workspaces = new Map<string, number>();
 
     tell(accountID: number, ...updates: NotifyingUpdate[]): void {
         const earlier = this.byAccount.get(accountID);
@@ -20,6 +27,26 @@ export class Changes {
 
     noteFormerAdmin(accountID: number, policyID: string): void {
         this.formerAdmins.set(accountID, new Set(this.formerAdmins.get(accountID)).add(policyID));
+    }
+
+    /** Is told of each record before it changes, and keeps those that have a history. */
+    keepFormer(key: string, value: unknown, actorID: number): void {
+        const collection = [POLICY, POLICY_CATEGORIES, POLICY_TAGS].find((prefix) => key.startsWith(prefix));
+        if (collection && !this.former.has(key)) {
+            this.former.set(key, {value});
+            const policyID = key.slice(collection.length);
+            this.workspaces.set(policyID, this.workspaces.get(policyID) || actorID);
+        }
+    }
+
+    /** Nothing for a record that has not changed. */
+    getFormer<Value>(key: KorundKey<Value>): {value: Value | undefined} | undefined {
+        // It was kept under the same key.
+        return this.former.get(key) as {value: Value | undefined} | undefined;
+    }
+
+    listChangedWorkspaces(): ReadonlyMap<string, number> {
+        return this.workspaces;
     }
 
     entries(): IterableIterator<[number, NotifyingUpdate[]]> {

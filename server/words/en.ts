@@ -60,6 +60,28 @@ export const en = {
         workspace: 'Workspace',
         yes: 'yes',
     },
+    /** What stands on an invoice, besides the words of a spreadsheet. */
+    invoice: {
+        title: 'Invoice',
+        number: 'Invoice number',
+        customer: 'Billed to',
+        amountDue: 'Amount due',
+        taxIncluded: 'Tax included',
+    },
+    /** The monthly statement of a wallet. */
+    statement: {
+        title: 'Wallet statement',
+        start: 'Balance at the start',
+        end: 'Balance at the end',
+        fee: 'Fee',
+        cameBack: 'Came back',
+        toOwnAccount: 'Transfer to your account',
+        somebody: 'Somebody',
+        submitExpense: 'Submit an expense',
+        paySomeone: 'Pay someone',
+        splitExpense: 'Split an expense',
+        askDovetta: 'Ask Dovetta',
+    },
 };
 
 export type Words = typeof en;

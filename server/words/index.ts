@@ -21,3 +21,7 @@ export const getLocale = (store: RecordStore, accountID: number): Locale => stor
 
 /** What the server says to somebody, in their language. */
 export const getWords = (store: RecordStore, accountID: number): Words => WORDS[getLocale(store, accountID)];
+
+/** A day such as "2026-12-28", as people write it. */
+export const formatDay = (day: string, locale: Locale): string =>
+    new Intl.DateTimeFormat(locale, {dateStyle: 'medium', timeZone: 'UTC'}).format(new Date(day.slice(0, 10)));

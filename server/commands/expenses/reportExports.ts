@@ -7,19 +7,17 @@ import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections'
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import type {Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
-import {writePDF} from '../../files/pdf';
 import {createID} from '../../records/builders';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {exportReport} from '../../records/reports/accountingExports';
-import {getAmountDue, getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reports/reportPlaces';
-import {STATUS_WORDS} from '../../search/spreadsheets';
-import {getLocale, getWords} from '../../words';
-import {en} from '../../words/en';
+import {getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, flag, id, listOf, mapOf, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 import {markAsRead} from './expenseSteps';
+import {writeReport} from './reportPaper';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -28,9 +26,6 @@ const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 
 /** In place of a report's ID: only the listed expenses. */
 const SELECTION = '-1';
-
-/** Japanese and Chinese. */
-const NOT_IN_TYPEFACE = /[\u3000-\u9fff]/;
 
 /** The expenses as people read them, the oldest first. */
 function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
@@ -41,8 +36,6 @@ function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
             merchant: expense.modifiedMerchant || expense.merchant,
             amount: writeAmount(toStoredAmount(report, getStoredAmount(expense))),
             currency: expense.modifiedCurrency || expense.currency,
-            /** What it counts on its report, when that is kept in another currency. */
-            counted: expense.convertedAmount ? `${writeAmount(toStoredAmount(report, expense.convertedAmount))} ${report?.currency}` : '',
             category: getDecodedCategoryName(expense.category ?? ''),
             tag: getCommaSeparatedTagNameWithSanitizedColons(expense.tag),
             description: toPlainText(expense.comment?.comment ?? ''),
@@ -59,39 +52,6 @@ function findMoneyReport({records}: Call, reportID: string): Report {
         throw new Refusal(`Report "${reportID}" has no expenses that one could export.`);
     }
     return report;
-}
-
-function buildPDF(call: Call, report: Report): Uint8Array {
-    const [, decimalSign = '.'] = new Intl.NumberFormat(getLocale(call.store, call.accountID)).format(0.5);
-    const write = (amount: string) => amount.replace('.', decimalSign);
-    const toColumn = (cell: string, width: number) => (cell.length > width ? `${cell.slice(0, width - 3)}...` : cell.padEnd(width));
-    const line = (day: string, merchant: string, category: string, money: string) =>
-        `${toColumn(day, 10)}  ${toColumn(merchant, 32)}  ${toColumn(category, 24)}  ${money.padStart(20)}`;
-    const total = (name: string, hundredths: number) => ({text: line('', name, '', write(`${writeAmount(hundredths)} ${report.currency}`)), isBold: true});
-    const own = getWords(call.store, call.accountID).sheet;
-    const words = NOT_IN_TYPEFACE.test(own.merchant) ? en.sheet : own;
-    const {displayName, login = ''} = call.store.getDetails(report.ownerAccountID ?? call.accountID);
-    const rows = describeExpenses(call, listExpenses(call.store, report.reportID));
-    return writePDF([
-        {text: toColumn(report.reportName ?? '', 92), isBold: true},
-        {
-            text: toColumn(
-                [displayName || login, policyOf(call, report)?.name, words[STATUS_WORDS[report.statusNum ?? STATUS_NUM.OPEN]]].filter(Boolean).join(' - '),
-                92,
-            ),
-        },
-        {text: ''},
-        {text: line(words.date, words.merchant, words.category, words.amount), isBold: true},
-        ...rows.flatMap(({day, merchant, category, amount, currency, counted, description}) => [
-            {text: line(day, merchant, category, write(`${amount} ${currency}`))},
-            ...(description || counted
-                ? [{text: `${toColumn('', 12)}${toColumn(description.replace(/\s+/g, ' '), 58)}  ${(counted && `= ${write(counted)}`).padStart(20)}`}]
-                : []),
-        ]),
-        {text: ''},
-        total(words.total, toStoredAmount(report, report.total ?? 0)),
-        total(words.reimbursable, getAmountDue(report)),
-    ]);
 }
 
 type SentExport = {reportID: string; reportActionID: string; label: string; markedManually: boolean; isAgain?: boolean};
@@ -140,7 +100,7 @@ export const reportExportCommands = [
         name: WRITE_COMMANDS.EXPORT_REPORT_TO_PDF,
         parameters: {reportID: id},
         run: (call, {reportID}) => {
-            const content = buildPDF(call, findMoneyReport(call, reportID));
+            const content = writeReport(call, findMoneyReport(call, reportID));
             const path = call.files.save({name: `report-${reportID}.pdf`, type: 'application/pdf', content}, call.accountID, {reportID});
             return {korundData: [setUpdate(memberKey(COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, reportID), path)]};
         },

@@ -8,7 +8,7 @@ import {findSetUp} from '../../records/banks/bankSetUps';
 import {getWalletBalance, listWalletMovements, moveTransfers} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {Records} from '../../records/Records';
-import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, findValue, type RunningServer, readPDF, startServer, TestClient} from '../../testing';
 import {Changes} from '../../updates/Changes';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -323,10 +323,14 @@ test('the statement leads from one balance to the next, for its owner only', asy
     const open = (token = '') => fetch(`${server.url}wallet/statement?period=${period}`, {headers: {cookie: `authToken=${token}`}});
     const page = await (await open(as('priya').authToken)).text();
     expect(page).toContain('$40.00');
+    await as('priya').send('UpdatePreferredLocale', {value: 'de'});
+    expect(await (await open(as('priya').authToken)).text()).toMatch(/lang="de".*Anfangssaldo.*\b40,00\s\$.*Endsaldo.*Ausgabe einreichen/s);
     expect((await open('wrong')).status).toBe(404);
     const {jsonCode} = await as('priya').send('GetStatementPDF', {period});
     const path = String(readOwn('priya', KORUNDKEYS.WALLET_STATEMENT)[period]);
     expect([jsonCode, path]).toEqual([200, expect.stringMatching(/^\/files\/.*\.pdf$/)]);
+    const paper = await fetch(new URL(`${path}?authToken=${as('priya').authToken}`, server.url));
+    expect(readPDF(new Uint8Array(await paper.arrayBuffer())).join()).toMatch(/^Wallet-Auszug Priya.* Endsaldo 40,00\s\$$/);
     expect((await fetch(new URL(`${path}?authToken=${as('leo').authToken}`, server.url))).status).toBe(404);
 });
 

@@ -4,14 +4,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {calculateWalletTransferBalanceFee, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
 import type {UserWallet} from '@/types';
-import {writePDF} from '../../files/pdf';
 import {CHECK_RESULTS, identityCheck} from '../../outside/identityCheck';
 import {meets} from '../../outside/system';
 import {getOwnAccount} from '../../records/banks/bankAccounts';
+import {writeStatement} from '../../records/banks/statementPaper';
 import {deliverWaiting, getWalletBalance, withdrawBalance} from '../../records/banks/transfers';
 import {readWalletStatement} from '../../records/banks/walletStatement';
 import {createID} from '../../records/builders';
-import {formatMoney} from '../../records/reports/moneyReports';
 import {type Call, command} from '../command';
 import {anyText, flag, listOf, number, oneOf, optional, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -226,15 +225,8 @@ export const walletCommands = [
             if (!statement) {
                 throw new Refusal(`"${period}" is no month.`);
             }
-            const {end, movements, start, title} = statement;
-            const write = (words: string, cents: number) => `${words.padEnd(60)}${formatMoney(cents, CONST.CURRENCY.USD).padStart(14)}`;
-            const content = writePDF([
-                {text: title, isBold: true},
-                {text: write('Balance at the start', start)},
-                ...movements.map(({amount, day, text: words}) => ({text: write(`${day}  ${words}`, amount)})),
-                {text: write('Balance at the end', end), isBold: true},
-            ]);
-            const upload = {name: `${title}.pdf`, type: 'application/pdf', content};
+            const content = writeStatement(statement, store.getDetails(accountID));
+            const upload = {name: `${statement.title}.pdf`, type: 'application/pdf', content};
             const path = `/${files.save(upload, accountID, {reportID: store.findSelfChat(accountID) ?? ''})}`;
             records.mergeOwn(KORUNDKEYS.WALLET_STATEMENT, {[period]: path});
         },

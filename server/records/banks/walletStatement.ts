@@ -1,18 +1,23 @@
 import {CONST} from '@/CONST';
-import {getLocale, getWords} from '../../words';
+import type {Locale} from '@/types';
+import {getLocale, getWords, type Words} from '../../words';
 import {tellAsDovetta} from '../chats/assistant';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {listWalletMovements, listWalletUsers, type WalletMovement} from './transfers';
 
-const WORDS: Readonly<Record<WalletMovement['kind'], (name: string) => string>> = {
-    fee: () => 'Fee',
-    payment: (name) => name,
-    return: () => 'Came back',
-    transfer: () => 'Transfer to your account',
-};
+const describe = (words: Words['statement'], name: string): Readonly<Record<WalletMovement['kind'], string>> => ({
+    fee: words.fee,
+    payment: name || words.somebody,
+    return: words.cameBack,
+    transfer: words.toOwnAccount,
+});
 
 export type WalletStatement = {
+    /** The language of whose wallet it is, and the words for it. */
+    locale: Locale;
+    words: Words['statement'];
+    sheet: Words['sheet'];
     /** Such as "December 2026". */
     title: string;
     start: number;
@@ -27,17 +32,20 @@ export function readWalletStatement(store: RecordStore, accountID: number, perio
         return undefined;
     }
     const start = `${year}-${month}`;
+    const locale = getLocale(store, accountID);
+    const {sheet, statement: words} = getWords(store, accountID);
     const all = listWalletMovements(store, accountID);
     const sum = (movements: readonly WalletMovement[]) => movements.reduce((total, {amount}) => total + amount, 0);
     const inMonth = all.filter(({day}) => day.startsWith(start));
     const before = sum(all.filter(({day}) => day < start));
     return {
-        title: new Intl.DateTimeFormat(getLocale(store, accountID), {month: 'long', year: 'numeric', timeZone: 'UTC'}).format(new Date(`${start}-15`)),
+        ...{locale, words, sheet},
+        title: new Intl.DateTimeFormat(locale, {month: 'long', year: 'numeric', timeZone: 'UTC'}).format(new Date(`${start}-15`)),
         start: before,
         end: before + sum(inMonth),
         movements: inMonth.map(({amount, day, kind, otherID}) => ({
             ...{amount, day: day.slice(0, 10)},
-            text: WORDS[kind](store.getDetails(otherID).displayName || 'Somebody'),
+            text: describe(words, store.getDetails(otherID).displayName ?? '')[kind],
         })),
     };
 }

@@ -45,7 +45,7 @@ export function policyOf({store}: {store: RecordStore}, {policyID}: Report): Pol
     return policyID ? store.getPolicy(policyID) : undefined;
 }
 
-/** As the texts of the server's messages name it. */
-export function formatMoney(hundredths: number, currency: string): string {
-    return new Intl.NumberFormat('en', {style: 'currency', currency}).format(hundredths / 100);
+/** In English, as the texts of the server's messages name it, unless a reader's language is given. */
+export function formatMoney(hundredths: number, currency: string, locale = 'en'): string {
+    return new Intl.NumberFormat(locale, {style: 'currency', currency}).format(hundredths / 100);
 }

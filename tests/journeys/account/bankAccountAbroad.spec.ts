@@ -2,7 +2,7 @@ import type {Page, Request} from '@playwright/test';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
-import {writePDF} from '../../../server/demo/writePDF';
+import {writePages} from '../../../server/demo/writePages';
 import {findSetUp} from '../../../server/records/banks/bankSetUps';
 import {type RunningServer, TestClient} from '../../../server/testing';
 import {expectAccessible} from '../accessibility';
@@ -30,7 +30,7 @@ const refuseOnce = (app: App, trouble: string) => app.order({do: 'troubleOutside
 async function upload(page: Page, button: RegExp | string, name: string) {
     const chooser = page.waitForEvent('filechooser');
     await press(page, button);
-    await (await chooser).setFiles({name, mimeType: 'application/pdf', buffer: Buffer.from(writePDF([[name]]))});
+    await (await chooser).setFiles({name, mimeType: 'application/pdf', buffer: Buffer.from(writePages([[name]]))});
     await expect(page.getByRole('button', {name: `Remove: ${name}`})).toBeVisible();
 }
 

@@ -3,7 +3,7 @@ import {join} from 'node:path';
 import type {Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../../server/demo/inspiration';
 import {drawReceipt} from '../../../server/demo/paper';
-import {writePDF} from '../../../server/demo/writePDF';
+import {writePages} from '../../../server/demo/writePages';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {aLockedPDF} from '../../builders/lockedPDF';
@@ -101,8 +101,8 @@ describeSizes('sending files', (size) => {
             page,
             [
                 file('my-sun.HEIC', '', readFileSync(join(__dirname, '../files/sun.heic'))),
-                file('my-locked.pdf', '', aLockedPDF([['Secret']], 'sesame')),
-                file('my-plan.pdf', '', writePDF([['Plan']])),
+                file('my-locked.pdf', '', aLockedPDF('Secret', 'sesame')),
+                file('my-plan.pdf', '', writePages([['Plan']])),
                 file('my-torn.png', '', 'no picture '.repeat(50)),
                 file('my-empty.txt', '', ''),
                 file('my-torn.pdf', '', 'no document '.repeat(50)),

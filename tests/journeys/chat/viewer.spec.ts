@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs';
 import type {Locator, Page} from '@playwright/test';
 import type {Report, Transaction} from '@/types';
 import {drawReceipt} from '../../../server/demo/paper';
-import {writePDF} from '../../../server/demo/writePDF';
+import {writePages} from '../../../server/demo/writePages';
 import {measurePicture} from '../../../server/files/previews';
 import {createID} from '../../../server/records/builders';
 import {findValue, TestClient} from '../../../server/testing';
@@ -12,7 +12,7 @@ import {type App, describeSizes, expect, test} from '../app';
 
 const asFile = (name: string, type: string, content: Uint8Array | string) => new File([Buffer.from(content)], name, {type});
 const PICTURE = asFile('slip.jpg', 'image/jpeg', drawReceipt({merchant: 'City Cabs', amount: 2350, category: 'Ride', day: '2026-03-02'}));
-const PDF = asFile('book.pdf', 'application/pdf', writePDF(Array.from({length: 200}, (_, index) => [`Chapter ${index + 1}`, 'Once upon a time.'])));
+const PDF = asFile('book.pdf', 'application/pdf', writePages(Array.from({length: 200}, (_, index) => [`Chapter ${index + 1}`, 'Once upon a time.'])));
 const TABLE = asFile('a&b.csv', 'text/csv', 'one,two');
 
 /** Priya sends the files, and Maya opens the chat. */
@@ -114,7 +114,7 @@ test('the viewer survives a reload, and follows when its file is deleted', async
 });
 
 test('a locked PDF asks for its password, and a damaged one says so', async ({app, page}) => {
-    const locked = asFile('salary.pdf', 'application/pdf', aLockedPDF([['For your eyes only']], 'a-b+c'));
+    const locked = asFile('salary.pdf', 'application/pdf', aLockedPDF('For your eyes only', 'a-b+c'));
     const {viewer, open} = await receive(app, [locked, asFile('torn.pdf', 'application/pdf', 'not a PDF')]);
     await open('salary.pdf');
     await viewer.getByText('enter the password').click();

@@ -2,6 +2,7 @@ import {readFile} from 'node:fs/promises';
 import type {Page} from '@playwright/test';
 import {createID} from '../../../server/records/builders';
 import {convert} from '../../../server/records/reports/exchangeRates';
+import {readPDF} from '../../../server/testing';
 import {expectAccessible} from '../accessibility';
 import {describeSizes, expect, test} from '../app';
 import {makeReport, OWNER_LOGIN, type Spent} from '../expenseReports';
@@ -32,7 +33,7 @@ async function more(page: Page, ...entries: string[]) {
 
 async function download(page: Page, start: () => Promise<void>) {
     const [file] = await Promise.all([page.waitForEvent('download'), start()]);
-    return readFile(await file.path(), 'latin1');
+    return readFile(await file.path());
 }
 
 async function choose(page: Page, count: number, ...entries: string[]) {
@@ -59,12 +60,12 @@ describeSizes('the table of a report', (size) => {
         await expect(page.getByTestId('ReportTotal')).toHaveText(`Total${dollars(36550 + TRAM)}Reimbursable${dollars(35300 + TRAM)}Non-reimbursable$12.50`);
         await expectAccessible(page, '[data-testid="ReportScreen"]');
 
-        const sheet = await download(page, () => more(page, 'Export', 'Basic export'));
+        const sheet = (await download(page, () => more(page, 'Export', 'Basic export'))).toString();
         expect(sheet.match(/,-?\d+\.\d\d,"[A-Z]+",/g)).toEqual([',3.00,"USD",', ',12.50,"USD",', ',20.00,"EUR",', ',400.00,"USD",', ',-50.00,"USD",']);
         await more(page, 'Download as PDF');
-        const paper = await download(page, () => button(page, 'Download').click());
-        const sums = [`= ${cents(TRAM)}`, `Total +${cents(36550 + TRAM)}`, `Reimbursable +${cents(35300 + TRAM)}`];
-        expect(paper).toMatch(new RegExp(`^%PDF.*${sums.map((sum) => `${sum} USD`).join('.*')}`, 's'));
+        const [paper = ''] = readPDF(await download(page, () => button(page, 'Download').click()));
+        expect(paper).toContain(`€20.00 = ${dollars(TRAM)}`);
+        expect(paper).toContain(`Reimbursable ${dollars(35300 + TRAM)} Total ${dollars(36550 + TRAM)}`);
 
         if (size === 'wide') {
             await button(page, 'Sort by Amount').click();
@@ -170,7 +171,7 @@ test('a tick draws no other row, and the owner exports, moves and deletes ticked
     }).toPass();
     await tick(page, 'Kiosk');
 
-    const csv = await download(page, () => choose(page, 2, 'Export', 'Basic export'));
+    const csv = (await download(page, () => choose(page, 2, 'Export', 'Basic export'))).toString();
     expect(EXPENSES.flatMap(({merchant}) => (csv.includes(merchant) ? merchant : []))).toEqual(['Tram tickets', 'Kiosk']);
 
     await page.getByRole('checkbox', {name: 'Select all expenses in Office Supplies'}).click();

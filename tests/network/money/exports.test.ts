@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Download} from '@/platform/downloads';
+import {readPDF} from '../../../server/testing';
 import {findErrors} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
 import {waitUntil} from '../waitUntil';
@@ -73,9 +74,9 @@ test('a PDF is made, named after its report, and given only to those who may see
     await priya.actions.downloadReportPDF(fileName, 'Trip 1/2 & more', translate);
     const {name, text = ''} = mockSaved.pop() ?? {};
     expect(name).toBe('Trip 1_2 & more.pdf');
-    expect(text).toContain('Café \\(\\\\\\) ? \x96 z');
-    expect(text).toMatch(/Total +60\.00 USD.*\n.*Reimbursable +55\.00 USD/);
-    expect(text.slice(Number(/startxref\n(\d+)/.exec(text)?.[1]))).toMatch(/^xref/);
+    const [paper] = readPDF(Buffer.from(text, 'latin1'));
+    expect(paper).toContain('Café (\\) 東 – ź');
+    expect(paper).toMatch(/Reimbursable \$55\.00 Total \$60\.00$/);
 
     await leo.actions.downloadReportPDF(fileName, 'Stolen', translate);
     expect(mockSaved).toEqual([]);

@@ -52,6 +52,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'nicht erstattungsfähig',
         perDay: 'pro Tag',
         perExpense: 'pro Ausgabe',
+        noLimit: 'unbegrenzt',
     },
     units: {distance: 'Entfernung', perDiem: 'Tagespauschale', rate: 'Betrag'},
     room: {
@@ -67,6 +68,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'hat diesen Workspace auf einen höheren Tarif umgestellt',
         downgraded: 'hat diesen Workspace auf einen niedrigeren Tarif umgestellt',
+        clearedDescription: 'hat die Beschreibung dieses Workspaces entfernt',
         changedCurrency: (newCurrency, oldCurrency) => `hat die Standardwährung in „${newCurrency}“ geändert${quoted(oldCurrency)}`,
         addedCategory: (name) => `hat die Kategorie „${name}“ hinzugefügt`,
         removedCategory: (name) => `hat die Kategorie „${name}“ entfernt`,
@@ -75,6 +77,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `hat eine Tag-Liste in „${newName}“ umbenannt${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `hat den Satz „${rateName}“ (${customUnitName}) hinzugefügt`,
         removedRate: ({customUnitName, rateName}) => `hat den Satz „${rateName}“ (${customUnitName}) entfernt`,
+        many: {
+            addedCategories: (count) => `hat ${count} Kategorien hinzugefügt`,
+            changedCategories: (count) => `hat ${count} Kategorien geändert`,
+            removedCategories: (count) => `hat ${count} Kategorien entfernt`,
+            changedMembers: (count) => `hat ${count} Mitglieder geändert`,
+            addedRates: (count) => `hat ${count} Sätze hinzugefügt`,
+            changedRates: (count) => `hat ${count} Sätze geändert`,
+            removedRates: (count) => `hat ${count} Sätze entfernt`,
+            addedTags: (count) => `hat ${count} Tags hinzugefügt`,
+            changedTags: (count) => `hat ${count} Tags geändert`,
+        },
         unknownSubmitter: 'Unbekannte einreichende Person',
     },
 };

@@ -32,6 +32,8 @@ const FEATURES: Readonly<Record<string, string>> = {
     'receipt partners': ' Belegpartner',
     rules: ' Regeln',
     'tax tracking': ' Steuerverfolgung',
+    'report fields': ' Berichtsfelder',
+    travel: ' Reisen',
 };
 
 /** Entries of a workspace's history. They follow the name of the person who made the change. */

@@ -58,6 +58,7 @@ export const reportEvents = {
         nonReimbursable: 'non-reimbursable',
         perDay: 'daily',
         perExpense: 'expense',
+        noLimit: 'no limit',
     },
     // Rates of a workspace, and the amount of one
     units: {distance: 'Distance', perDiem: 'Per Diem International', rate: 'rate'},
@@ -75,6 +76,7 @@ export const reportEvents = {
     workspace: {
         upgraded: 'upgraded the plan of this workspace',
         downgraded: 'downgraded the plan of this workspace',
+        clearedDescription: 'removed the description of this workspace',
         changedCurrency: (newCurrency: string, oldCurrency?: string) => `changed the default currency to "${newCurrency}"${quoted(oldCurrency)}`,
         addedCategory: (name: string) => `added the category "${name}"`,
         removedCategory: (name: string) => `removed the category "${name}"`,
@@ -83,6 +85,18 @@ export const reportEvents = {
         renamedTagList: ({newName, oldName}: Rename) => `renamed a tag list to "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}: Rate) => `added the ${customUnitName} rate "${rateName}"`,
         removedRate: ({customUnitName, rateName}: Rate) => `removed the ${customUnitName} rate "${rateName}"`,
+        // More changes of one kind than one wants to read, as after an import
+        many: {
+            addedCategories: (count: number) => `added ${count} categories`,
+            changedCategories: (count: number) => `changed ${count} categories`,
+            removedCategories: (count: number) => `removed ${count} categories`,
+            changedMembers: (count: number) => `changed ${count} members`,
+            addedRates: (count: number) => `added ${count} rates`,
+            changedRates: (count: number) => `changed ${count} rates`,
+            removedRates: (count: number) => `removed ${count} rates`,
+            addedTags: (count: number) => `added ${count} tags`,
+            changedTags: (count: number) => `changed ${count} tags`,
+        },
         unknownSubmitter: 'Unknown Submitter',
     },
 };

@@ -51,6 +51,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'no reembolsable',
         perDay: 'por día',
         perExpense: 'por gasto',
+        noLimit: 'sin límite',
     },
     units: {distance: 'distancia', perDiem: 'per diem', rate: 'el importe'},
     room: {
@@ -66,6 +67,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'mejoró el plan de este espacio de trabajo',
         downgraded: 'bajó el plan de este espacio de trabajo',
+        clearedDescription: 'eliminó la descripción de este espacio de trabajo',
         changedCurrency: (newCurrency, oldCurrency) => `cambió la moneda predeterminada a "${newCurrency}"${quoted(oldCurrency)}`,
         addedCategory: (name) => `añadió la categoría "${name}"`,
         removedCategory: (name) => `eliminó la categoría "${name}"`,
@@ -74,6 +76,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `cambió el nombre de una lista de etiquetas a "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `añadió la tasa de ${customUnitName} "${rateName}"`,
         removedRate: ({customUnitName, rateName}) => `eliminó la tasa de ${customUnitName} "${rateName}"`,
+        many: {
+            addedCategories: (count) => `añadió ${count} categorías`,
+            changedCategories: (count) => `cambió ${count} categorías`,
+            removedCategories: (count) => `eliminó ${count} categorías`,
+            changedMembers: (count) => `cambió ${count} miembros`,
+            addedRates: (count) => `añadió ${count} tasas`,
+            changedRates: (count) => `cambió ${count} tasas`,
+            removedRates: (count) => `eliminó ${count} tasas`,
+            addedTags: (count) => `añadió ${count} etiquetas`,
+            changedTags: (count) => `cambió ${count} etiquetas`,
+        },
         unknownSubmitter: 'Remitente desconocido',
     },
 };

@@ -25,6 +25,8 @@ const FEATURES: Readonly<Record<string, string>> = {
     'receipt partners': 'la importación de recibos',
     rules: 'las reglas',
     'tax tracking': 'el seguimiento de impuestos',
+    'report fields': 'los campos de informe',
+    travel: 'los viajes',
 };
 function joinNames(names: readonly string[]): string {
     const last = names.at(-1) ?? '';

@@ -52,6 +52,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'non remboursable',
         perDay: 'par jour',
         perExpense: 'par dépense',
+        noLimit: 'sans limite',
     },
     units: {distance: 'distance', perDiem: 'indemnités journalières', rate: 'le montant'},
     room: {
@@ -67,6 +68,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'a fait passer cet espace de travail au forfait supérieur',
         downgraded: 'a fait passer cet espace de travail au forfait inférieur',
+        clearedDescription: 'a supprimé la description de cet espace de travail',
         changedCurrency: (newCurrency, oldCurrency) => `a modifié la devise par défaut en « ${newCurrency} »${quoted(oldCurrency)}`,
         addedCategory: (name) => `a ajouté la catégorie « ${name} »`,
         removedCategory: (name) => `a supprimé la catégorie « ${name} »`,
@@ -75,6 +77,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `a renommé une liste de tags en « ${newName} »${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `a ajouté le taux « ${rateName} » (${customUnitName})`,
         removedRate: ({customUnitName, rateName}) => `a supprimé le taux « ${rateName} » (${customUnitName})`,
+        many: {
+            addedCategories: (count) => `a ajouté ${count} catégories`,
+            changedCategories: (count) => `a modifié ${count} catégories`,
+            removedCategories: (count) => `a supprimé ${count} catégories`,
+            changedMembers: (count) => `a modifié ${count} membres`,
+            addedRates: (count) => `a ajouté ${count} taux`,
+            changedRates: (count) => `a modifié ${count} taux`,
+            removedRates: (count) => `a supprimé ${count} taux`,
+            addedTags: (count) => `a ajouté ${count} tags`,
+            changedTags: (count) => `a modifié ${count} tags`,
+        },
         unknownSubmitter: 'Auteur inconnu',
     },
 };

@@ -197,6 +197,10 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
                 return `${state} règles`;
             case 'tax tracking':
                 return `Suivi de la taxe ${state}`;
+            case 'report fields':
+                return `${state} champs de rapport`;
+            case 'travel':
+                return `${state} voyages`;
             default:
                 return `${state} ${featureName}`;
         }

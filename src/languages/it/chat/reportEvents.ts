@@ -51,6 +51,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'non rimborsabile',
         perDay: 'al giorno',
         perExpense: 'per spesa',
+        noLimit: 'nessun limite',
     },
     units: {distance: 'distanza', perDiem: 'diaria', rate: "l'importo"},
     room: {
@@ -66,6 +67,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'ha portato questo workspace al piano superiore',
         downgraded: 'ha portato questo workspace al piano inferiore',
+        clearedDescription: 'ha rimosso la descrizione di questo workspace',
         changedCurrency: (newCurrency, oldCurrency) => `ha cambiato la valuta predefinita in "${newCurrency}"${quoted(oldCurrency)}`,
         addedCategory: (name) => `ha aggiunto la categoria "${name}"`,
         removedCategory: (name) => `ha rimosso la categoria "${name}"`,
@@ -74,6 +76,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `ha rinominato un elenco di tag in "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `ha aggiunto la tariffa "${rateName}" di ${customUnitName}`,
         removedRate: ({customUnitName, rateName}) => `ha rimosso la tariffa "${rateName}" di ${customUnitName}`,
+        many: {
+            addedCategories: (count) => `ha aggiunto ${count} categorie`,
+            changedCategories: (count) => `ha modificato ${count} categorie`,
+            removedCategories: (count) => `ha rimosso ${count} categorie`,
+            changedMembers: (count) => `ha modificato ${count} membri`,
+            addedRates: (count) => `ha aggiunto ${count} tariffe`,
+            changedRates: (count) => `ha modificato ${count} tariffe`,
+            removedRates: (count) => `ha rimosso ${count} tariffe`,
+            addedTags: (count) => `ha aggiunto ${count} tag`,
+            changedTags: (count) => `ha modificato ${count} tag`,
+        },
         unknownSubmitter: 'Autore sconosciuto',
     },
 };

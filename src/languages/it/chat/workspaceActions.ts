@@ -189,6 +189,10 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
                 return `${state} regole`;
             case 'tax tracking':
                 return `Monitoraggio imposta ${state}`;
+            case 'report fields':
+                return `${state} campi del resoconto`;
+            case 'travel':
+                return `${state} viaggi`;
             default:
                 return `${state} ${featureName}`;
         }

@@ -50,6 +50,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: '精算対象外',
         perDay: '1日ごと',
         perExpense: '経費ごと',
+        noLimit: '上限なし',
     },
     units: {distance: '距離', perDiem: '日当', rate: '金額'},
     room: {
@@ -65,6 +66,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'このワークスペースのプランをアップグレードしました',
         downgraded: 'このワークスペースのプランをダウングレードしました',
+        clearedDescription: 'このワークスペースの説明を削除しました',
         changedCurrency: (newCurrency, oldCurrency) => `デフォルト通貨を「${newCurrency}」に変更しました${quoted(oldCurrency)}`,
         addedCategory: (name) => `カテゴリ「${name}」を追加しました`,
         removedCategory: (name) => `カテゴリ「${name}」を削除しました`,
@@ -73,6 +75,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `タグリストの名前を「${newName}」に変更しました${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `${customUnitName}のレート「${rateName}」を追加しました`,
         removedRate: ({customUnitName, rateName}) => `${customUnitName}のレート「${rateName}」を削除しました`,
+        many: {
+            addedCategories: (count) => `${count}件のカテゴリを追加しました`,
+            changedCategories: (count) => `${count}件のカテゴリを変更しました`,
+            removedCategories: (count) => `${count}件のカテゴリを削除しました`,
+            changedMembers: (count) => `${count}人のメンバーを変更しました`,
+            addedRates: (count) => `${count}件のレートを追加しました`,
+            changedRates: (count) => `${count}件のレートを変更しました`,
+            removedRates: (count) => `${count}件のレートを削除しました`,
+            addedTags: (count) => `${count}件のタグを追加しました`,
+            changedTags: (count) => `${count}件のタグを変更しました`,
+        },
         unknownSubmitter: '不明な提出者',
     },
 };

@@ -190,6 +190,10 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
                 return `${state} ルール`;
             case 'tax tracking':
                 return `${state} 税金追跡`;
+            case 'report fields':
+                return `${state} レポートフィールド`;
+            case 'travel':
+                return `${state} 出張`;
             default:
                 return `${state} ${featureName}`;
         }

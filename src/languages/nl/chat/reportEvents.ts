@@ -55,6 +55,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'niet vergoedbaar',
         perDay: 'per dag',
         perExpense: 'per uitgave',
+        noLimit: 'geen limiet',
     },
     units: {distance: 'afstand', perDiem: 'dagvergoeding', rate: 'het bedrag'},
     room: {
@@ -70,6 +71,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'heeft het abonnement van deze werkruimte geüpgraded',
         downgraded: 'heeft het abonnement van deze werkruimte gedowngraded',
+        clearedDescription: 'heeft de beschrijving van deze werkruimte verwijderd',
         changedCurrency: (newCurrency, oldCurrency) => `heeft de standaardvaluta gewijzigd naar "${newCurrency}"${quoted(oldCurrency)}`,
         addedCategory: (name) => `heeft de categorie "${name}" toegevoegd`,
         removedCategory: (name) => `heeft de categorie "${name}" verwijderd`,
@@ -78,6 +80,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `heeft de naam van een taglijst gewijzigd naar "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `heeft het tarief "${rateName}" (${customUnitName}) toegevoegd`,
         removedRate: ({customUnitName, rateName}) => `heeft het tarief "${rateName}" (${customUnitName}) verwijderd`,
+        many: {
+            addedCategories: (count) => `heeft ${count} categorieën toegevoegd`,
+            changedCategories: (count) => `heeft ${count} categorieën gewijzigd`,
+            removedCategories: (count) => `heeft ${count} categorieën verwijderd`,
+            changedMembers: (count) => `heeft ${count} leden gewijzigd`,
+            addedRates: (count) => `heeft ${count} tarieven toegevoegd`,
+            changedRates: (count) => `heeft ${count} tarieven gewijzigd`,
+            removedRates: (count) => `heeft ${count} tarieven verwijderd`,
+            addedTags: (count) => `heeft ${count} tags toegevoegd`,
+            changedTags: (count) => `heeft ${count} tags gewijzigd`,
+        },
         unknownSubmitter: 'Onbekende indiener',
     },
 };

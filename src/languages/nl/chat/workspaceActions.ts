@@ -31,6 +31,8 @@ const FEATURES: Partial<Record<string, string>> = {
     'receipt partners': 'bonpartners',
     rules: 'regels',
     'tax tracking': 'belastingregistratie',
+    'report fields': 'rapportvelden',
+    travel: 'reizen',
 };
 
 /** Entries of a workspace's history. They follow the name of the person who made the change. */

@@ -54,6 +54,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'nie podlega zwrotowi',
         perDay: 'za dzień',
         perExpense: 'za wydatek',
+        noLimit: 'bez limitu',
     },
     units: {distance: 'dystans', perDiem: 'dieta', rate: 'kwota'},
     room: {
@@ -69,6 +70,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'ulepszono plan tej przestrzeni roboczej',
         downgraded: 'obniżono plan tej przestrzeni roboczej',
+        clearedDescription: 'usunięto opis tej przestrzeni roboczej',
         changedCurrency: (newCurrency, oldCurrency?) => `zmieniono domyślną walutę na „${newCurrency}”${quoted(oldCurrency)}`,
         addedCategory: (name) => `dodano kategorię „${name}”`,
         removedCategory: (name) => `usunięto kategorię „${name}”`,
@@ -77,6 +79,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `zmieniono nazwę listy tagów na „${newName}”${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `dodano stawkę „${rateName}” (${customUnitName})`,
         removedRate: ({customUnitName, rateName}) => `usunięto stawkę „${rateName}” (${customUnitName})`,
+        many: {
+            addedCategories: (count) => `dodano kategorie (${count})`,
+            changedCategories: (count) => `zmieniono kategorie (${count})`,
+            removedCategories: (count) => `usunięto kategorie (${count})`,
+            changedMembers: (count) => `zmieniono członków (${count})`,
+            addedRates: (count) => `dodano stawki (${count})`,
+            changedRates: (count) => `zmieniono stawki (${count})`,
+            removedRates: (count) => `usunięto stawki (${count})`,
+            addedTags: (count) => `dodano tagi (${count})`,
+            changedTags: (count) => `zmieniono tagi (${count})`,
+        },
         unknownSubmitter: 'Nieznany autor',
     },
 };

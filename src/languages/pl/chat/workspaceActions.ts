@@ -193,6 +193,10 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
                 return `${state} reguły`;
             case 'tax tracking':
                 return `Śledzenie podatku ${state}`;
+            case 'report fields':
+                return `${state} pola raportu`;
+            case 'travel':
+                return `${state} podróże`;
             default:
                 return `${state} ${featureName}`;
         }

@@ -56,6 +56,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: 'não reembolsável',
         perDay: 'por dia',
         perExpense: 'por despesa',
+        noLimit: 'sem limite',
     },
     units: {distance: 'distância', perDiem: 'diária', rate: 'o valor'},
     room: {
@@ -71,6 +72,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: 'fez upgrade do plano deste workspace',
         downgraded: 'fez downgrade do plano deste workspace',
+        clearedDescription: 'removeu a descrição deste workspace',
         changedCurrency: (newCurrency, oldCurrency) => `alterou a moeda padrão para "${newCurrency}"${quoted(oldCurrency)}`,
         addedCategory: (name) => `adicionou a categoria "${name}"`,
         removedCategory: (name) => `removeu a categoria "${name}"`,
@@ -79,6 +81,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `renomeou uma lista de tags para "${newName}"${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `adicionou a tarifa "${rateName}" de ${customUnitName}`,
         removedRate: ({customUnitName, rateName}) => `removeu a tarifa "${rateName}" de ${customUnitName}`,
+        many: {
+            addedCategories: (count) => `adicionou ${count} categorias`,
+            changedCategories: (count) => `alterou ${count} categorias`,
+            removedCategories: (count) => `removeu ${count} categorias`,
+            changedMembers: (count) => `alterou ${count} membros`,
+            addedRates: (count) => `adicionou ${count} tarifas`,
+            changedRates: (count) => `alterou ${count} tarifas`,
+            removedRates: (count) => `removeu ${count} tarifas`,
+            addedTags: (count) => `adicionou ${count} tags`,
+            changedTags: (count) => `alterou ${count} tags`,
+        },
         unknownSubmitter: 'Remetente desconhecido',
     },
 };

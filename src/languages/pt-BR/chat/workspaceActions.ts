@@ -29,6 +29,8 @@ const FEATURES: Readonly<Record<string, string>> = {
     'per diem': 'por diem',
     'receipt partners': 'parceiros de recibos',
     rules: 'regras',
+    'report fields': 'campos de relatório',
+    travel: 'viagens',
 };
 
 /** Entries of a workspace's history. They follow the name of the person who made the change. */

@@ -54,6 +54,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         nonReimbursable: '不可报销',
         perDay: '每天',
         perExpense: '每笔费用',
+        noLimit: '无限制',
     },
     units: {distance: '距离', perDiem: '每日津贴', rate: '金额'},
     room: {
@@ -69,6 +70,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     workspace: {
         upgraded: '升级了此工作区的方案',
         downgraded: '降级了此工作区的方案',
+        clearedDescription: '移除了此工作区的描述',
         changedCurrency: (newCurrency, oldCurrency) => `将默认货币更改为“${newCurrency}”${quoted(oldCurrency)}`,
         addedCategory: (name) => `添加了类别“${name}”`,
         removedCategory: (name) => `移除了类别“${name}”`,
@@ -77,6 +79,17 @@ export const reportEvents: TranslationTable['reportEvents'] = {
         renamedTagList: ({newName, oldName}) => `将标签列表重命名为“${newName}”${quoted(oldName)}`,
         addedRate: ({customUnitName, rateName}) => `添加了${customUnitName}费率“${rateName}”`,
         removedRate: ({customUnitName, rateName}) => `移除了${customUnitName}费率“${rateName}”`,
+        many: {
+            addedCategories: (count) => `添加了 ${count} 个类别`,
+            changedCategories: (count) => `更改了 ${count} 个类别`,
+            removedCategories: (count) => `移除了 ${count} 个类别`,
+            changedMembers: (count) => `更改了 ${count} 名成员`,
+            addedRates: (count) => `添加了 ${count} 项费率`,
+            changedRates: (count) => `更改了 ${count} 项费率`,
+            removedRates: (count) => `移除了 ${count} 项费率`,
+            addedTags: (count) => `添加了 ${count} 个标签`,
+            changedTags: (count) => `更改了 ${count} 个标签`,
+        },
         unknownSubmitter: '未知提交人',
     },
 };

@@ -15,6 +15,8 @@ const FEATURES: Readonly<Partial<Record<string, string>>> = {
     'receipt partners': '收据合作伙伴',
     rules: '条规则',
     'tax tracking': '税务跟踪',
+    'report fields': '报表字段',
+    travel: '差旅',
 };
 
 const previously = (value?: string | number) => (value === undefined || value === '' ? '' : `（之前为 ${value}）`);

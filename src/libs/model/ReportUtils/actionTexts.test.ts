@@ -168,6 +168,8 @@ test.each<[ReportAction, string]>([
         'changed the tax reclaimable portion on the distance rate "Car" to "33.33" (previously "50")',
     ],
     [an(LOG.UPDATE_TAX, {taxName: 'VAT', updatedField: 'colour'}), 'Stored'],
+    [an(LOG.UPDATE_TAX, {taxName: 'VAT', updatedField: 'enabled', oldValue: 'false', newValue: 'true'}), 'enabled the tax "VAT"'],
+    [an(LOG.UPDATE_TAX, {taxName: 'VAT', updatedField: 'enabled', oldValue: true, newValue: false}), 'disabled the tax "VAT"'],
     [an(LOG.UPDATE_NAME, {oldName: 'A', newName: 'R&D <1>'}), 'changed the name of this workspace to "R&D <1>" (previously "A")'],
     [an(ROOM.INVITE_TO_ROOM, {targetAccountIDs: [LEO, 99], reportID: 20, roomName: '#old'}), 'invited @Leo Park and @Hidden to #design'],
     [an(ROOM.REMOVE_FROM_ROOM, {targetAccountIDs: [LEO], reportID: 21, roomName: '#gone'}), 'removed @Leo Park from #gone'],

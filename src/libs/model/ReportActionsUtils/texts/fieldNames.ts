@@ -19,6 +19,7 @@ const VALUES: ReadonlyMap<string, PlainTranslationKey> = new Map([
     ['non-reimbursable', 'reportEvents.values.nonReimbursable'],
     ['true', 'common.yes'],
     ['false', 'common.no'],
+    [String(CONST.DISABLED_MAX_EXPENSE_VALUE), 'reportEvents.values.noLimit'],
     [CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY, 'reportEvents.values.perDay'],
     [CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE, 'reportEvents.values.perExpense'],
 ]);

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
+import type {TranslationTable} from '@/languages/types';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
+import {formatRequireReceiptsOverText} from '@/libs/model/CategoryUtils/texts/settings';
 import {getReportFieldTypeTranslationKey} from '@/libs/model/PolicyUtils/facts/reportFields';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal, writeInSentence} from '@/libs/text/Localize';
@@ -10,9 +12,31 @@ import {nameField, nameUnit, nameValue} from './fieldNames';
 
 const {POLICY_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
+const MANY_CHANGES: ReadonlyMap<string, keyof TranslationTable['reportEvents']['workspace']['many']> = new Map([
+    [POLICY_CHANGE_LOG.ADD_CATEGORY, 'addedCategories'],
+    [POLICY_CHANGE_LOG.UPDATE_CATEGORY, 'changedCategories'],
+    [POLICY_CHANGE_LOG.DELETE_CATEGORY, 'removedCategories'],
+    [POLICY_CHANGE_LOG.ADD_CUSTOM_UNIT_RATE, 'addedRates'],
+    [POLICY_CHANGE_LOG.UPDATE_CUSTOM_UNIT_RATE, 'changedRates'],
+    [POLICY_CHANGE_LOG.DELETE_CUSTOM_UNIT_RATE, 'removedRates'],
+    [POLICY_CHANGE_LOG.ADD_TAG, 'addedTags'],
+    [POLICY_CHANGE_LOG.UPDATE_TAG, 'changedTags'],
+    [POLICY_CHANGE_LOG.UPDATE_TAG_ENABLED, 'changedTags'],
+    [POLICY_CHANGE_LOG.UPDATE_TAG_NAME, 'changedTags'],
+    [POLICY_CHANGE_LOG.UPDATE_EMPLOYEE, 'changedMembers'],
+]);
+
+/** An entry for many changes of a kind, as after an import, has their number in place of the details. */
+export function describeManyChanges(action: Maybe<ReportAction>): string {
+    const key = MANY_CHANGES.get(action?.actionName ?? '');
+    const {count} = getPolicyChange(action);
+    return key && count ? translateLocal(`reportEvents.workspace.many.${key}`, Number(count)) : '';
+}
+
 /** Makes the text of an entry of the log. Where `describe` misses a field and gives nothing, the server's text stands in. */
 function orStoredText(describe: (change: OriginalMessagePolicyChangeLog, actionName: string | undefined) => Maybe<string | false>) {
-    return (action: Maybe<ReportAction>): string => describe(getPolicyChange(action), action?.actionName) || getReportActionText(action);
+    return (action: Maybe<ReportAction>): string =>
+        describe(getPolicyChange(action), action?.actionName) || describeManyChanges(action) || getReportActionText(action);
 }
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
@@ -152,7 +176,11 @@ export const getTagListNameUpdatedMessage = orStoredText(
     ({oldName, newName}) => newName && translateLocal('reportEvents.workspace.renamedTagList', {newName, oldName}),
 );
 
-const asTaxValue = (value: OriginalMessagePolicyChangeLog['oldValue']) => (typeof value === 'number' ? String(value) : (value ?? undefined));
+/** Flags may come as texts. */
+function asTaxValue(value: OriginalMessagePolicyChangeLog['oldValue'], updatedField: string | undefined): string | boolean | undefined {
+    const isFlag = updatedField === 'enabled' && (value === 'true' || value === 'false');
+    return isFlag ? value === 'true' : typeof value === 'number' ? String(value) : (value ?? undefined);
+}
 
 export const getWorkspaceTaxUpdateMessage = orStoredText(({taxName, updatedField, oldValue, newValue}, actionName) => {
     switch (actionName) {
@@ -162,12 +190,23 @@ export const getWorkspaceTaxUpdateMessage = orStoredText(({taxName, updatedField
             return taxName && translateLocal('workspaceActions.deleteTax', {taxName});
         case POLICY_CHANGE_LOG.UPDATE_TAX:
             return (
-                taxName && translateLocal('workspaceActions.updateTax', {taxName, updatedField, oldValue: asTaxValue(oldValue), newValue: asTaxValue(newValue)})
+                taxName &&
+                translateLocal('workspaceActions.updateTax', {
+                    taxName,
+                    updatedField,
+                    oldValue: asTaxValue(oldValue, updatedField),
+                    newValue: asTaxValue(newValue, updatedField),
+                })
             );
         default:
             return undefined;
     }
 });
+
+/** Above which amount a category asks for receipts. Without one it does as its workspace does. */
+function nameReceiptLimit(limit: unknown): string | undefined {
+    return typeof limit === 'number' ? writeInSentence(formatRequireReceiptsOverText(translateLocal, undefined, limit)) : asText(limit);
+}
 
 /** `updatedField` is the name of the field in the category's record. */
 function describeCategoryUpdate(categoryName: string, {updatedField, oldValue, newValue, currency}: OriginalMessagePolicyChangeLog): string | undefined {
@@ -191,7 +230,11 @@ function describeCategoryUpdate(categoryName: string, {updatedField, oldValue, n
                 newValue: nameValue(values.newValue),
             });
         case 'maxAmountNoReceipt':
-            return translateLocal('workspaceActions.updateCategoryMaxAmountNoReceipt', values);
+            return translateLocal('workspaceActions.updateCategoryMaxAmountNoReceipt', {
+                categoryName,
+                oldValue: nameReceiptLimit(oldValue),
+                newValue: nameReceiptLimit(newValue) ?? writeInSentence(translateLocal('common.default')),
+            });
         case 'maxExpenseAmount':
             return translateLocal('workspaceActions.updateCategoryMaxExpenseAmount', {categoryName, oldAmount: values.oldValue, newAmount: values.newValue});
         default:

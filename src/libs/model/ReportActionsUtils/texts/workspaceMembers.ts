@@ -17,6 +17,7 @@ import {
 import {getPolicyChange} from '../facts/policyChange';
 import {getReportActionText} from '../relations/plainText';
 import {nameField} from './fieldNames';
+import {describeManyChanges} from './workspaceLists';
 
 type Action = Maybe<ReportAction>;
 
@@ -65,6 +66,9 @@ export function getPolicyChangeLogUpdateEmployee(action: Action): string {
         return '';
     }
     const change = getPolicyChange(action);
+    if (change.count) {
+        return describeManyChanges(action);
+    }
     return (Array.isArray(change.fields) && change.fields.length > 0 ? change.fields : [change])
         .map(
             (entry) => isRecord(entry) && buildPolicyChangeLogUpdateEmployeeSingleFieldMessage(entry.field, entry.oldValue, entry.newValue, change.email ?? ''),

@@ -25,9 +25,9 @@ function wordChange(oldValue: unknown, newValue: unknown) {
 }
 
 function amountChange(oldAmount: unknown, newAmount: unknown, currency: string | undefined) {
-    return typeof oldAmount === 'number' && typeof newAmount === 'number'
-        ? {oldValue: convertToDisplayString(oldAmount, currency), newValue: convertToDisplayString(newAmount, currency)}
-        : undefined;
+    // A limit that is off has a value of its own, which is no amount.
+    const show = (amount: number) => (amount === CONST.DISABLED_MAX_EXPENSE_VALUE ? nameValue(String(amount)) : convertToDisplayString(amount, currency));
+    return typeof oldAmount === 'number' && typeof newAmount === 'number' ? {oldValue: show(oldAmount), newValue: show(newAmount)} : undefined;
 }
 
 /** A table is asked with what the server sent, which may be anything. */
@@ -77,6 +77,9 @@ export function getUpdatedAuditRateMessage(action: Action): string {
 /** Descriptions are stored as markup and quoted as text. */
 export function getWorkspaceDescriptionUpdatedMessage(action: Action): string {
     const {oldDescription, newDescription} = getPolicyChange(action);
+    if (oldDescription && newDescription === '') {
+        return translateLocal('reportEvents.workspace.clearedDescription');
+    }
     return typeof oldDescription === 'string' && newDescription
         ? translateLocal('workspaceActions.updateWorkspaceDescription', {
               newDescription: getTextFromHtml(newDescription),
@@ -168,7 +171,7 @@ function describeFieldUpdate(action: Action): string | undefined {
             return answers && translateLocal('workspaceActions.preventSelfApproval', answers);
         }
         case EXPENSE_REPORT_RULES.MAX_EXPENSE_AGE: {
-            const days = textChange(oldValue, newValue);
+            const days = wordChange(oldValue, newValue);
             return days && translateLocal('workspaceActions.updateMaxExpenseAge', days);
         }
         case COLLECTION_KEYS.AUTOREPORTING_OFFSET: {

@@ -1,0 +1,133 @@
+import {CONST} from '@/CONST';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
+import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import type {Report, Transaction} from '@/types';
+import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
+import {toPlainText} from '../../records/chats/toPlainText';
+import {formatMoney, getAmountDue, getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {listExpenses} from '../../records/reports/reportPlaces';
+import {STATUS_WORDS} from '../../search/spreadsheets';
+import {formatDay, getLocale, getWords} from '../../words';
+import type {Call} from '../command';
+
+const {INVOICE_RECEIVER_TYPE, STATUS_NUM, TYPE} = CONST.REPORT;
+
+const join = (...texts: Array<string | undefined>) => texts.filter(Boolean).join(' · ');
+
+/** A person's name above their address. */
+function describePerson({store}: Call, accountID: number | null | undefined): Cell {
+    const {displayName, login = ''} = store.getDetails(accountID || 0);
+    return displayName && displayName !== login ? {text: displayName, note: login} : {text: login};
+}
+
+/** Invoices lie in a room that is kept for their customer. */
+function describeCustomer(call: Call, {chatReportID = ''}: Report): Cell {
+    const invoiceReceiver = call.store.getReport(chatReportID)?.invoiceReceiver;
+    if (invoiceReceiver?.type !== INVOICE_RECEIVER_TYPE.BUSINESS) {
+        return describePerson(call, invoiceReceiver?.accountID);
+    }
+    const business = call.store.getPolicy(invoiceReceiver.policyID);
+    return {text: business?.name ?? '', note: call.store.getDetails(business?.ownerAccountID ?? 0).login};
+}
+
+/** What both kinds of paper say, in the reader's language. */
+function prepare(call: Call, report: Report) {
+    const {accountID, store} = call;
+    const [locale, words] = [getLocale(store, accountID), getWords(store, accountID)];
+    const currency = report.currency ?? CONST.CURRENCY.USD;
+    const write = (hundredths: number, ofCurrency = currency) => formatMoney(hundredths, ofCurrency, locale);
+    const dayOf = ({modifiedCreated, created}: Transaction) => (modifiedCreated || created).slice(0, 10);
+    const expenses = listExpenses(store, report.reportID).toSorted((one, other) => dayOf(one).localeCompare(dayOf(other)));
+    return {
+        ...{locale, words, write},
+        expenses: expenses.map((expense) => ({
+            expense,
+            day: {text: formatDay(dayOf(expense), locale)},
+            what: {text: expense.modifiedMerchant || expense.merchant, note: toPlainText(expense.comment?.comment ?? '')},
+            amount: {
+                text: write(toStoredAmount(report, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
+                /** What it counts on its report, when that is kept in another currency. */
+                note: expense.convertedAmount ? `= ${write(toStoredAmount(report, expense.convertedAmount))}` : '',
+            },
+        })),
+    };
+}
+
+function describeReport(call: Call, report: Report): Sheet {
+    const {expenses, locale, words, write} = prepare(call, report);
+    const {sheet} = words;
+    const {managerID, reportID, reportName = '', statusNum = STATUS_NUM.OPEN, submitted, created} = report;
+    return {
+        locale,
+        title: reportName,
+        sender: {text: policyOf(call, report)?.name ?? ''},
+        facts: [
+            {name: sheet.from, ...describePerson(call, report.ownerAccountID)},
+            ...(managerID ? [{name: sheet.to, ...describePerson(call, managerID)}] : []),
+            {name: sheet.status, text: sheet[STATUS_WORDS[statusNum]]},
+            {name: sheet.date, text: formatDay(submitted || created || call.now, locale)},
+            {name: sheet.reportID, text: reportID},
+        ],
+        columns: [
+            {name: sheet.date, share: 5},
+            {name: sheet.merchant, share: 10},
+            {name: sheet.category, share: 7},
+            {name: sheet.amount, share: 6, isAmount: true},
+        ],
+        rows: expenses.map(({expense, day, what, amount}) => [
+            ...[day, what],
+            {text: getDecodedCategoryName(expense.category ?? ''), note: getCommaSeparatedTagNameWithSanitizedColons(expense.tag)},
+            amount,
+        ]),
+        sums: [
+            {name: sheet.reimbursable, amount: write(getAmountDue(report))},
+            {name: sheet.total, amount: write(toStoredAmount(report, report.total ?? 0)), isMain: true},
+        ],
+    };
+}
+
+function describeInvoice(call: Call, report: Report): Sheet {
+    const {expenses, locale, words, write} = prepare(call, report);
+    const {invoice, sheet} = words;
+    const policy = policyOf(call, report);
+    const {companyName, companyWebsite} = policy?.invoice ?? {};
+    const total = toStoredAmount(report, report.total ?? 0);
+    const isPaid = report.statusNum === STATUS_NUM.REIMBURSED;
+    const taxOf = ({taxAmount = 0}: Transaction) => toStoredAmount(report, taxAmount);
+    // Taxes in different currencies have no sum.
+    const isInOneCurrency = expenses.every(({expense}) => !expense.convertedAmount);
+    const isTaxed = expenses.some(({expense}) => expense.taxAmount);
+    const tax = expenses.reduce((sum, {expense}) => sum + taxOf(expense), 0);
+    return {
+        locale,
+        title: invoice.title,
+        sender: {text: companyName || policy?.name || report.policyName || '', note: companyWebsite},
+        facts: [
+            {name: invoice.customer, ...describeCustomer(call, report)},
+            {name: invoice.number, text: report.reportID, note: report.reportName},
+            {name: sheet.date, text: formatDay(report.submitted || report.created || call.now, locale)},
+        ],
+        columns: [
+            {name: sheet.date, share: 5},
+            {name: sheet.description, share: 12},
+            ...(isTaxed ? [{name: sheet.tax, share: 5, isAmount: true}] : []),
+            {name: sheet.amount, share: 6, isAmount: true},
+        ],
+        rows: expenses.map(({expense, day, what, amount}) => {
+            const {name = '', value = ''} = policy?.taxRates?.taxes?.[expense.taxCode ?? ''] ?? {};
+            const taxText = expense.taxAmount ? write(taxOf(expense), expense.modifiedCurrency || expense.currency) : '';
+            return [day, what, ...(isTaxed ? [{text: taxText, note: taxText && join(name, value)}] : []), amount];
+        }),
+        sums: [
+            ...(tax && isInOneCurrency ? [{name: invoice.taxIncluded, amount: write(tax)}] : []),
+            {name: sheet.total, amount: write(total), isMain: true},
+            {name: sheet.paid, amount: write(isPaid ? total : 0)},
+            {name: invoice.amountDue, amount: write(isPaid ? 0 : total), isMain: true},
+        ],
+    };
+}
+
+/** A report's or an invoice's PDF, for accountants and customers. */
+export function writeReport(call: Call, report: Report): Uint8Array {
+    return writeSheet(report.type === TYPE.INVOICE ? describeInvoice(call, report) : describeReport(call, report));
+}
