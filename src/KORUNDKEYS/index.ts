@@ -9,4 +9,4 @@ export const KORUNDKEYS = {...PLAIN_KEYS, COLLECTION: COLLECTION_KEYS, DERIVED: 
 export type {FormDraftKey, FormKey} from './keys';
 export {draftKeyOf} from './keys';
 export type {CollectionRule, KeyRule} from './rules';
-export {getCollectionsWithRule, getKeysWithRule} from './rules';
+export {getCollectionsWithRule, getKeysOfWindow, getKeysWithRule} from './rules';

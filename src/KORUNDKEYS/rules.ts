@@ -1,4 +1,5 @@
 import {COLLECTION_KEYS} from './collections';
+import {FORM_KEYS} from './forms';
 import {PLAIN_KEYS} from './plain';
 
 /** What happens to a key apart from the ordinary, which is: on disk, and gone at sign-out. */
@@ -14,7 +15,14 @@ export type KeyRule =
     /** May be written by answers of the server while nobody is signed in. */
     | 'writtenWhileSignedOut'
     /** Never reaches the disk. */
-    | 'inMemoryOnly';
+    | 'inMemoryOnly'
+    | WindowRule;
+
+/**
+ * Half written, so each window of a browser has its own, which a reload keeps. Answers to writes may not change it: another window may get
+ * them.
+ */
+type WindowRule = 'perWindow';
 
 type PlainKeyName = keyof typeof PLAIN_KEYS;
 type CollectionName = keyof typeof COLLECTION_KEYS;
@@ -43,6 +51,7 @@ const KEY_RULES = {
     IS_OPEN_APP_FAILURE_MODAL_OPEN: [],
     IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN: [],
     IS_SIDEBAR_LOADED: ['keptAtDelegateSwitch', 'keptAtReset', 'writtenWhileSignedOut'],
+    LAST_CLEARING: [],
     LAST_VISITED_PATH: [],
     LAST_ACCESSED_WORKSPACE_POLICY_ID: [],
     MIGRATED_VERSION: ['keptAtSignOut', 'keptAtDelegateSwitch', 'keptAtReset'],
@@ -106,13 +115,13 @@ const KEY_RULES = {
     ACCOUNT_MANAGER_REPORT_ID: [],
     DOVETTA_REPORT_ID: [],
     IS_SEARCHING_FOR_REPORTS: [],
-    NEW_GROUP_CHAT_DRAFT: [],
+    NEW_GROUP_CHAT_DRAFT: ['perWindow'],
     NVP_BLOCKED_FROM_CHAT: [],
     NVP_BLOCKED_FROM_DOVETTA: [],
-    ROOM_MEMBERS_USER_SEARCH_PHRASE: [],
+    ROOM_MEMBERS_USER_SEARCH_PHRASE: ['perWindow'],
     SHARE_TEMP_FILE: [],
     SHARE_UNKNOWN_USER_DETAILS: [],
-    TASK: [],
+    TASK: ['perWindow'],
     VALIDATED_FILE_OBJECT: [],
 
     // Expenses and search
@@ -133,15 +142,15 @@ const KEY_RULES = {
     RECENTLY_USED_REPORT_FIELDS: [],
     RECENTLY_USED_CURRENCIES: [],
     REPORT_NAVIGATION_LAST_SEARCH_QUERY: [],
-    REVIEW_DUPLICATES: [],
+    REVIEW_DUPLICATES: ['perWindow'],
     SAVED_SEARCHES: [],
     SEARCH_CONTEXT: [],
     TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS: [],
     USER_LOCATION: [],
 
     // Workspaces
-    APPROVAL_WORKFLOW: [],
-    DUPLICATE_WORKSPACE: [],
+    APPROVAL_WORKFLOW: ['perWindow'],
+    DUPLICATE_WORKSPACE: ['perWindow'],
     EXPENSES_TO_JUDGE: [],
     IMPORTED_SPREADSHEET: [],
     JOINABLE_POLICIES: [],
@@ -155,7 +164,7 @@ const KEY_RULES = {
 
     // Cards, wallet and bank accounts
     ACTIVATED_CARD_PIN: ['inMemoryOnly'],
-    ADD_NEW_COMPANY_CARD: [],
+    ADD_NEW_COMPANY_CARD: ['perWindow'],
     ASSIGN_CARD: [],
     BANK_ACCOUNT_LIST: [],
     CARD_LIST: [],
@@ -213,7 +222,7 @@ const KEY_RULES = {
     ONBOARDING_POLICY_ID: [],
     ONBOARDING_PURPOSE_SELECTED: [],
     ONBOARDING_USER_REPORTED_INTEGRATION: [],
-    SCHEDULE_CALL_DRAFT: [],
+    SCHEDULE_CALL_DRAFT: ['perWindow'],
     TRAVEL_PROVISIONING: [],
 
     // Troubleshooting
@@ -236,9 +245,10 @@ export type CollectionRule =
     /** There may be thousands. They are read from the disk while the first screen is being drawn. */
     | 'late'
     /** Loses its meaning when the app closes. */
-    | 'inMemoryOnly';
+    | 'inMemoryOnly'
+    | WindowRule;
 
-/** Those that grow longest leave memory first, in the order of this table. Forms, drafts and derived records follow no rule of their own. */
+/** Those that grow longest leave memory first, in the order of this table. Derived records follow no rule of their own. */
 const COLLECTION_RULES = {
     REPORT_ACTIONS: ['evictable'],
     SNAPSHOT: ['evictable'],
@@ -260,12 +270,12 @@ const COLLECTION_RULES = {
     DOWNLOAD: [],
     SELECTED_TAB: [],
     TRANSACTION: ['late'],
-    TRANSACTION_BACKUP: ['inMemoryOnly'],
-    TRANSACTION_DRAFT: [],
-    SKIP_CONFIRMATION: [],
+    TRANSACTION_BACKUP: ['perWindow'],
+    TRANSACTION_DRAFT: ['perWindow'],
+    SKIP_CONFIRMATION: ['perWindow'],
     TRANSACTION_VIOLATIONS: ['late'],
-    SPLIT_TRANSACTION_DRAFT: [],
-    MERGE_TRANSACTION: [],
+    SPLIT_TRANSACTION_DRAFT: ['perWindow'],
+    MERGE_TRANSACTION: ['perWindow'],
     POLICY: [],
     POLICY_CATEGORIES: [],
     POLICY_CATEGORIES_DRAFT: [],
@@ -277,7 +287,7 @@ const COLLECTION_RULES = {
     POLICY_RECENTLY_USED_DESTINATIONS: [],
     POLICY_RECENTLY_USED_TAGS: [],
     POLICY_TAGS: [],
-    WORKSPACE_INVITE_MEMBERS_DRAFT: [],
+    WORKSPACE_INVITE_MEMBERS_DRAFT: ['perWindow'],
     WORKSPACE_INVITE_MESSAGE_DRAFT: [],
     DOMAIN: [],
     DOMAIN_ERRORS: [],
@@ -301,6 +311,18 @@ const COLLECTION_RULES = {
     QUEUED_WRITE: [],
 } as const satisfies Record<CollectionName, readonly CollectionRule[]>;
 
+/**
+ * What was typed into a form is there again in any window. These gather the answers of several pages, which read them while another window
+ * may be asking for the same.
+ */
+const FORMS_PER_WINDOW: readonly string[] = [
+    FORM_KEYS.MONEY_REQUEST_COMPANY_INFO_FORM_DRAFT,
+    FORM_KEYS.NETSUITE_CUSTOM_LIST_ADD_FORM_DRAFT,
+    FORM_KEYS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM_DRAFT,
+    FORM_KEYS.WORKSPACE_INVITE_MESSAGE_FORM_DRAFT,
+    FORM_KEYS.WORKSPACE_REPORT_FIELDS_FORM_DRAFT,
+];
+
 // Object.keys forgets what the type of a table says about its names.
 const plainNames = Object.keys(KEY_RULES) as PlainKeyName[];
 const collectionNames = Object.keys(COLLECTION_RULES) as CollectionName[];
@@ -315,4 +337,9 @@ export function getKeysWithRule(rule: KeyRule): string[] {
 export function getCollectionsWithRule(rule: CollectionRule): string[] {
     const rules: Readonly<Record<CollectionName, readonly CollectionRule[]>> = COLLECTION_RULES;
     return collectionNames.filter((name) => rules[name].includes(rule)).map((name) => COLLECTION_KEYS[name]);
+}
+
+/** Keys and collections of which each window has its own. */
+export function getKeysOfWindow(): string[] {
+    return [...getKeysWithRule('perWindow'), ...getCollectionsWithRule('perWindow'), ...FORMS_PER_WINDOW];
 }

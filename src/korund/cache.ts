@@ -166,7 +166,7 @@ export class Cache {
     }
 
     /** The longest known key wins, as one collection's name may begin with another's. */
-    private findCollection(key: string): CollectionState | undefined {
+    findCollection(key: string): CollectionState | undefined {
         for (let end = key.lastIndexOf('_'); end > 0; end = key.lastIndexOf('_', end - 1)) {
             const collection = this.collections.get(key.slice(0, end + 1));
             if (collection) {

@@ -33,6 +33,13 @@ export type FirstScreen = {
     readonly isShown: Promise<unknown>;
 };
 
+export type WindowRecordOptions = {
+    /** Keys and collections. */
+    readonly keys: readonly string[];
+    /** The record that tells the other windows that this one has cleared the store. It belongs to the store, which writes it in `clear`. */
+    readonly clearingKey: string;
+};
+
 type KeyTable = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
 
 export type KorundOptions = {
@@ -65,6 +72,12 @@ export type KorundOptions = {
 
     /** Keys and collections that never reach the disk. */
     memoryOnlyKeys?: readonly string[];
+
+    /**
+     * What each window of a browser has for itself. The others neither see it nor change it; a reload finds it again. `clear` always removes
+     * it, from all of them.
+     */
+    windowRecords?: WindowRecordOptions;
 
     sealedFields?: SealedFields;
     sealer?: Sealer | Promise<Sealer>;

@@ -4,6 +4,8 @@ import type {LogProblem} from './options';
 
 /** What another window's writes need of the store. */
 type Host = {
+    /** Whether this window has a record of its own under the key. */
+    isOfThisWindow: (key: string) => boolean;
     /** Whether this window is writing the key too. */
     isWriting: (key: string) => boolean;
     /** Whether it is enough to know that the disk has a new value. */
@@ -68,6 +70,9 @@ export class OtherWindows {
     private listWanted(keys: readonly string[]): string[] {
         const wanted: string[] = [];
         for (const key of keys) {
+            if (this.host.isOfThisWindow(key)) {
+                continue;
+            }
             const entry = this.cache.entry(key);
             if (this.host.isWriting(key)) {
                 this.contested.add(key);

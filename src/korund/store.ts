@@ -11,6 +11,7 @@ import {Completion, Saver} from './saver';
 import {Subscribers} from './subscribers';
 import {Computation} from './tracking';
 import {type KorundUpdate, METHOD} from './types';
+import {WindowRecords} from './windowRecords';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -49,12 +50,16 @@ export class Store {
         isSaved: () => this.isSaved(),
     });
     private readonly otherWindows = new OtherWindows(this.cache, {
+        isOfThisWindow: (key) => !!this.windowRecords?.has(key),
         isWriting: (key) => !!this.cache.entries.get(key)?.isUnsaved || !!this.saver?.isWaiting(key),
         canStayOnDisk: (entry) => this.outlines.canStayOnDisk(entry),
         read: (keys) => this.loader.readKeys(keys),
         noteChange: (entry) => {
             this.markChanged(entry);
             this.scheduleFlush();
+            if (this.windowRecords?.followClearing(entry)) {
+                void this.write(() => this.removeWindowRecords());
+            }
         },
         log: (...problem) => this.log(...problem),
     });
@@ -64,6 +69,7 @@ export class Store {
         noteLeaving: () => this.saver && this.outlines.trimSoon(),
     });
     private saver: Saver | undefined;
+    private windowRecords: WindowRecords | undefined;
     private options: KorundOptions = {};
     log: LogProblem = (message, parameters) => console.warn(message, parameters);
     private isStarted = false;
@@ -107,7 +113,10 @@ export class Store {
         if (storage) {
             const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
             this.loader.open({storage, codec, evictableKeys, firstScreen});
-            this.saver = new Saver(storage, codec, this.log, () => {
+            if (storage.ofWindow && this.options.windowRecords) {
+                this.windowRecords = new WindowRecords(this.options.windowRecords, this.cache, storage, storage.ofWindow, this.log);
+            }
+            this.saver = new Saver(this.windowRecords ?? storage, codec, this.log, () => {
                 this.otherWindows.followContested();
                 this.evict();
             });
@@ -130,6 +139,10 @@ export class Store {
                     } else {
                         this.cache.setOnDisk(entry);
                     }
+                }
+                const ownTexts = await this.windowRecords?.open(values);
+                for (const [key, value] of ownTexts ? await codec.decodeAll(ownTexts) : []) {
+                    this.cache.setValue(this.cache.entry(key), value);
                 }
             } catch (error) {
                 this.log('[Korund] Reading the disk failed, the app starts empty', {error: String(error)});
@@ -229,7 +242,18 @@ export class Store {
                     this.applySet(entry, undefined);
                 }
             }
+            if (this.windowRecords) {
+                this.removeWindowRecords();
+                // The other windows do the same when they hear of it.
+                this.applySet(this.cache.entry(this.windowRecords.clearingKey), Date.now());
+            }
         });
+    }
+
+    private removeWindowRecords() {
+        for (const entry of this.windowRecords?.list() ?? []) {
+            this.applySet(entry, undefined);
+        }
     }
 
     private write(apply: () => void): Promise<void> {

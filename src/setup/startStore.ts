@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {runAfterPaint} from '@/common/runAfterPaint';
-import {getCollectionsWithRule, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
+import {getCollectionsWithRule, getKeysOfWindow, getKeysWithRule, KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log, type LogParameters} from '@/libs/base/Log';
 import {OUTLINES} from '@/libs/records/reportActionsOutline';
@@ -44,6 +44,7 @@ export function startStore(): void {
         outlines: OUTLINES,
         firstScreen: {key: KORUNDKEYS.FIRST_SCREEN, isShown: waitForInbox()},
         memoryOnlyKeys: [...getKeysWithRule('inMemoryOnly'), ...getCollectionsWithRule('inMemoryOnly')],
+        windowRecords: {keys: getKeysOfWindow(), clearingKey: KORUNDKEYS.LAST_CLEARING},
         initialKeyStates: {
             [KORUNDKEYS.SESSION]: {loading: false},
             [KORUNDKEYS.ACCOUNT]: CONST.DEFAULT_ACCOUNT_DATA,

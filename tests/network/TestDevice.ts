@@ -22,6 +22,8 @@ export class TestDevice<Actions = unknown> {
 
     private endRun: () => void;
 
+    private readonly tab = new Map<string, string>();
+
     constructor(
         private readonly server: RunningServer,
         private readonly loadActions: () => Actions,
@@ -31,7 +33,7 @@ export class TestDevice<Actions = unknown> {
     }
 
     private launch() {
-        const place = this.disk.open();
+        const place = this.disk.open(this.tab);
         const {app, actions} = loadApp(this.server.url, place, this.loadActions);
         const {Korund, KORUNDKEYS, api, connection, WRITE_COMMANDS} = app;
         Korund.init({
@@ -41,6 +43,7 @@ export class TestDevice<Actions = unknown> {
             lateKeys: app.getCollectionsWithRule('late'),
             outlines: app.OUTLINES,
             memoryOnlyKeys: [...app.getKeysWithRule('inMemoryOnly'), ...app.getCollectionsWithRule('inMemoryOnly')],
+            windowRecords: {keys: app.getKeysOfWindow(), clearingKey: KORUNDKEYS.LAST_CLEARING},
             log: () => {},
         });
         const reconnectApp = (updateIDFrom?: number) =>

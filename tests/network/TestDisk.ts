@@ -13,8 +13,12 @@ export class TestDisk {
     /** How many more writes get through before the next run of the app. The one after them never ends, like that of an app which is killed meanwhile. */
     writesLeft = Number.POSITIVE_INFINITY;
 
-    /** What one run of the app gets. After `close`, nothing that it does reaches the disk. */
-    open() {
+    /**
+     * What one run of the app gets. After `close`, nothing that it does reaches the disk.
+     *
+     * @param tab what the browser keeps for this window alone. Give it again when the window is loaded anew
+     */
+    open(tab: Map<string, string>) {
         const own: OpenWindow = {};
         this.writesLeft = Number.POSITIVE_INFINITY;
         this.windows.push(own);
@@ -35,6 +39,14 @@ export class TestDisk {
             },
             onForeignWrite: (listener) => {
                 own.hearWrite = listener;
+            },
+            ofWindow: {
+                readAll: () => new Map(tab),
+                write: (key, text) => {
+                    if (this.windows.includes(own)) {
+                        text === null ? tab.delete(key) : tab.set(key, text);
+                    }
+                },
             },
         };
         return {

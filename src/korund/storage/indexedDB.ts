@@ -1,4 +1,5 @@
 import {type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB} from 'idb';
+import {createSessionStorage} from './sessionStorage';
 import type {KorundStorage} from './types';
 
 const RECORDS = 'records';
@@ -108,5 +109,7 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             (await opening?.catch(() => undefined))?.close();
             opening = undefined;
         },
+
+        ofWindow: createSessionStorage(databaseName),
     };
 }

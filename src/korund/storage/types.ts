@@ -13,6 +13,18 @@ export type KorundStorage = {
     onForeignWrite?: (listener: (keys: readonly string[]) => void) => void;
 
     close: () => Promise<void>;
+
+    /** What the browser keeps for this window alone. Phones have one window, whose records need no place of their own. */
+    ofWindow?: WindowStorage;
+};
+
+/** It outlives a reload and goes with its window. A window that is opened from this one, or is its copy, begins with the same. */
+export type WindowStorage = {
+    /** Every text by its key. None when the browser refuses. */
+    readAll: () => Map<string, string>;
+
+    /** `null` removes a key. Fails when there is no room. */
+    write: (key: string, text: string | null) => void;
 };
 
 export type StoredRecords = {

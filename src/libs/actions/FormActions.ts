@@ -32,6 +32,14 @@ export function setDraftValues<Values>(formID: FormKey<Values>, draftValues: Mer
     return Korund.merge(draftKeyOf(formID), draftValues ?? null);
 }
 
+/** Begins or goes on. What was answered for another workspace, and left there, is forgotten. */
+export function openDraftOfWorkspace<Values extends {policyID?: string}>(formID: FormKey<Values>, policyID: string): void {
+    const key: KorundKey<{policyID?: string}> = draftKeyOf(formID);
+    if (Korund.get(key)?.policyID !== policyID) {
+        Korund.set(key, {policyID});
+    }
+}
+
 export function clearDraftValues<Values>(formID: FormKey<Values>): void {
     Korund.set(draftKeyOf(formID), null);
 }

@@ -104,7 +104,11 @@ async function readBlob(address: string): Promise<Blob> {
 
 /** True when a file can be read at the address. Fails when the browser refuses. */
 export async function isExistingFile(address: string): Promise<boolean> {
-    await readBlob(address);
+    const file = await readBlob(address);
+    // A copied window has files of the one that it was copied from, which may be closed before they are sent.
+    if (address.startsWith('blob:')) {
+        filesOfThisPage.set(address, file);
+    }
     return true;
 }
 

@@ -21,14 +21,15 @@ export function createRecordStorage(databaseName: string, _tableName: string): K
         write: (changes) => storage.write(changes),
         onForeignWrite: (listener) => storage.onForeignWrite?.(listener),
         close: () => storage.close(),
+        ofWindow: storage.ofWindow,
     };
 }
 
-/** Every record as it lies on disk, read beside the store. */
+/** Every record as this window has it on disk, read beside the store. */
 export async function readStoredTexts(databaseName: string, _tableName: string): Promise<ReadonlyMap<string, string>> {
     const storage = createIndexedDBStorage(databaseName);
     try {
-        return (await storage.readAll([])).values;
+        return new Map([...(await storage.readAll([])).values, ...(storage.ofWindow?.readAll() ?? [])]);
     } finally {
         await storage.close();
     }

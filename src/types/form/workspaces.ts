@@ -132,7 +132,10 @@ export const NetSuiteCustomFieldInputIDs = {
 type NetSuiteCustomField = FormValues<typeof NetSuiteCustomFieldInputIDs>;
 export type NetsuiteCustomListAddForm = Pick<NetSuiteCustomField, 'internalID' | 'listName' | 'mapping' | 'transactionFieldID'>;
 export type NetsuiteCustomSegmentAddForm = Pick<NetSuiteCustomField, 'internalID' | 'mapping' | 'scriptID' | 'segmentName' | 'segmentType'>;
-export type NetsuiteCustomFieldForm = Partial<NetSuiteCustomField>;
+/** Answers that outlive their page. */
+type OfWorkspace = {policyID?: string};
+
+export type NetsuiteCustomFieldForm = Partial<NetSuiteCustomField> & OfWorkspace;
 
 /** One input, named by the kind of expense. */
 export type NetsuiteCustomFormIDForm = Partial<Record<'nonReimbursable' | 'reimbursable', string>>;

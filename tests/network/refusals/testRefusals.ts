@@ -1,5 +1,7 @@
 import type {Command} from '@/COMMANDS';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {CONST} from '@/CONST';
+import {getKeysOfWindow, KORUNDKEYS} from '@/KORUNDKEYS';
+import type {ApiRequest} from '@/types';
 import {findDifferences, findErrors, type Records} from '../compareRecords';
 import type {TestDevice} from '../TestDevice';
 import type {TestWorld} from '../testWorld';
@@ -31,6 +33,15 @@ async function readOwnRecords(device: TestDevice): Promise<Records> {
     return Object.fromEntries(Object.entries(await device.readRecords()).filter(([key]) => isOwn(key)));
 }
 
+/** What the answer to a write changes of half-written things. The window that hears it may have others there. */
+function findWindowRecords({successData = [], failureData = [], finallyData = []}: ApiRequest): string[] {
+    const keys = getKeysOfWindow();
+    const isOfWindow = (key: string) => keys.some((own) => key === own || (own.endsWith('_') && key.startsWith(own)));
+    // The draft of a bill that is finished now is worth nothing in any window.
+    const isFinishedBill = (key: string) => key.startsWith(KORUNDKEYS.COLLECTION.SPLIT_TRANSACTION_DRAFT) && !key.endsWith(CONST.IOU.OPTIMISTIC_TRANSACTION_ID);
+    return [...successData, ...failureData, ...finallyData].map(({key}) => key).filter((key) => isOfWindow(key) && !isFinishedBill(key));
+}
+
 /** One test for each row: the action shows at once and sends its command, the server refuses that, and the store is as before but for its errors. */
 export function testRefusals<Actions>(world: TestWorld<Actions>, refusals: Refusal<Actions>[]): void {
     test.each(refusals.map((refusal) => [[refusal.command, refusal.what].filter(Boolean).join(', '), refusal] as const))(
@@ -46,6 +57,7 @@ export function testRefusals<Actions>(world: TestWorld<Actions>, refusals: Refus
             await act();
             const waiting = await device.app.readCollectionOnce(KORUNDKEYS.COLLECTION.QUEUED_WRITE);
             expect(Object.values(waiting).map((request) => request.command)).toContain(command);
+            expect(Object.values(waiting).flatMap(findWindowRecords)).toEqual([]);
             if (!showsOnlyWaiting) {
                 expect(await read()).not.toEqual(before);
             }

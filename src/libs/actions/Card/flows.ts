@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
 import type {AddNewCompanyCardFeed, AssignCard} from '@/types';
+import {setWorkspaceInviteMembersDraft} from '../Policy/people/drafts';
 
 const {ADD_NEW_COMPANY_CARD, ASSIGN_CARD} = KORUNDKEYS;
 
@@ -54,6 +55,6 @@ export function updateSelectedFeed(feedKey: string, policyID: string | undefined
 /** Somebody from outside the workspace, whom the page of the invitation will add. */
 export function setDraftInviteAccountID(login: string, accountID: number | undefined, policyID: string | undefined): void {
     if (policyID) {
-        Korund.set(memberKey(KORUNDKEYS.COLLECTION.WORKSPACE_INVITE_MEMBERS_DRAFT, policyID), {[login]: accountID ?? CONST.DEFAULT_NUMBER_ID});
+        setWorkspaceInviteMembersDraft(policyID, {[login]: accountID ?? CONST.DEFAULT_NUMBER_ID});
     }
 }

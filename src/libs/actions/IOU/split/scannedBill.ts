@@ -122,7 +122,8 @@ export function completeSplitBill(chatReportID: string, reportAction: ReportActi
         ],
         [mergeUpdate(key, {pendingFields: {amount: null}})],
     );
-    // The draft stays until the server has agreed: a refusal must not cost what was typed.
+    // The draft stays until the server has agreed: a refusal must not cost what was typed. When another window hears the answer, it stays
+    // until this one is closed, but nobody reads the draft of a finished bill.
     const outcome = {
         successData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.SPLIT_TRANSACTION_DRAFT, transactionID), null)],
         failureData: [mergeUpdate(key, {errors: getMicroSecondKorundErrorWithTranslationKey('iou.error.genericCreateFailureMessage')})],

@@ -8,7 +8,7 @@ import {getRoom} from '@/libs/model/ReportUtils';
 import {ADA, aWorkspace, BEN} from '../../../../../tests/builders';
 import {read, server, settle, setUpTestApp} from '../../../../../tests/network/testApp';
 import {waitUntil} from '../../../../../tests/network/waitUntil';
-import {addMembersToWorkspace, importPolicyMembers, openWorkspaceMembersPage} from '.';
+import {addMembersToWorkspace, clearWorkspaceInviteMembersDraft, importPolicyMembers, openWorkspaceMembersPage, setWorkspaceInviteMembersDraft} from '.';
 
 const {id: ID} = aWorkspace();
 const {ADMIN, AUDITOR, USER} = CONST.POLICY.ROLE;
@@ -45,6 +45,27 @@ test('the third member brings a room for announcements, the fourth comes into it
     });
     expect(Object.keys(JSON.parse(String(first?.reportCreationData)))).toEqual(['+15005550006']);
     expect(second).not.toHaveProperty('announceChatReportID');
+});
+
+test('the role and words of an invitation stay while somebody is left of those for whom they were chosen', async () => {
+    const draftKey = KORUNDKEYS.FORMS.WORKSPACE_INVITE_MESSAGE_FORM_DRAFT;
+    const answers = {role: ADMIN, welcomeMessage: 'Here are the keys'};
+    const [eve, tom] = [{'eve@example.com': 501}, {'tom@example.com': 502}];
+    const answerFor = async (before: Record<string, number>, next: Record<string, number>, policyID = ID) => {
+        setWorkspaceInviteMembersDraft(ID, before);
+        await Korund.set(draftKey, answers);
+        setWorkspaceInviteMembersDraft(policyID, next);
+        return Korund.get(draftKey);
+    };
+    expect(await answerFor(eve, {...eve, ...tom})).toEqual(answers);
+    expect(await answerFor(eve, tom)).toBeUndefined();
+    expect(await answerFor(eve, tom, '2')).toBeUndefined();
+
+    // Begun anew, even for the same person.
+    await Korund.set(draftKey, answers);
+    clearWorkspaceInviteMembersDraft(ID);
+    setWorkspaceInviteMembersDraft(ID, eve);
+    expect(Korund.get(draftKey)).toBeUndefined();
 });
 
 test.each([

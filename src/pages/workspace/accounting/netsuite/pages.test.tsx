@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import type {NetSuiteConfig, NetSuiteConnection, NetSuiteData} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../../../tests/builders';
 import {testConnectionPages} from '../../../../../tests/pages/testConnectionPages';
@@ -310,6 +311,20 @@ describe('custom lists', () => {
             /import\/custom\/customLists$/,
             {syncOptions: {customLists: [{listName: 'Grants'}, {listName: 'Stages', internalID: '102', transactionFieldID: 'custcol_4', mapping: 'TAG'}]}},
         ],
+    ]);
+});
+
+describe('a custom list that was begun', () => {
+    const answers = {listName: 'Colours', internalID: '7', transactionFieldID: 'custcol_9', mapping: 'REPORT_FIELD'};
+    const leftIn = (policyID: string) => ({[KORUNDKEYS.FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM_DRAFT]: {...answers, policyID}});
+    const confirm = ['button Next', 'button Next', 'button Next', 'button Confirm'];
+    testConnectionPages('netsuite', {connections, policy, others: leftIn(WORKSPACE_ID)}, [
+        ['goes on', Pages.NetSuiteImportAddCustomListPage, confirm, ['UpdateNetsuiteCustomLists'], /customLists$/, {syncOptions: {customLists: [{}, answers]}}],
+    ]);
+    const records = () => ({workspaces: [aWorkspace({...policy, areConnectionsEnabled: true, connections})]});
+    const read = () => ({isListChosen: !!Korund.get(KORUNDKEYS.FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM_DRAFT)?.listName});
+    testPages({records, read, others: leftIn('B1B2C3D4E5F60718')}, [
+        ['in another workspace is forgotten', Pages.NetSuiteImportAddCustomListPage, ['button Next'], [], '', {isListChosen: false}],
     ]);
 });
 

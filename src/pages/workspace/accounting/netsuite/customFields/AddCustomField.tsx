@@ -1,4 +1,4 @@
-import {type ComponentType, useState} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
@@ -6,7 +6,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {draftKeyOf} from '@/KORUNDKEYS/keys';
 import {Korund} from '@/korund';
 import {addNetSuiteCustomField, type CustomField, type CustomFieldKind} from '@/libs/actions/connections/netsuiteCustomFields';
-import {clearDraftValues} from '@/libs/actions/FormActions';
+import {clearDraftValues, openDraftOfWorkspace} from '@/libs/actions/FormActions';
 import {isLoadingKorundValue} from '@/libs/base/isLoadingKorundValue';
 import {StepsPage} from '@/pages/frames/StepsPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
@@ -36,7 +36,13 @@ export function AddCustomField({page, kind, testID, steps, buildEntry}: AddCusto
     const [chosenType, setCustomSegmentType] = useState<SegmentType>();
     const [added, setAdded] = useState<Values>();
     const leaveAfter = useLeaveAfter({backTo: getListRoute(policyID, kind)});
-    if (isLoadingKorundValue(draftState)) {
+    const isLoading = isLoadingKorundValue(draftState);
+    useEffect(() => {
+        if (!isLoading) {
+            openDraftOfWorkspace(formID, policyID);
+        }
+    }, [isLoading, formID, policyID]);
+    if (isLoading || (draft && draft.policyID !== policyID)) {
         return <FullScreenLoadingIndicator />;
     }
 
