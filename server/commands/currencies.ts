@@ -1,3 +1,4 @@
+import {getKnownDecimals} from '@/common/currency';
 import type {CurrencyList} from '@/types';
 
 /** Old money that a browser still has names for, but nobody pays with. */
@@ -49,7 +50,7 @@ function buildCurrencies(): CurrencyList {
             .map((code) => {
                 const format = new Intl.NumberFormat('en', {style: 'currency', currency: code, currencyDisplay: 'narrowSymbol'});
                 const symbol = format.formatToParts(0).find((part) => part.type === 'currency')?.value ?? code;
-                return [code, {name: names.of(code) ?? code, symbol, decimals: format.resolvedOptions().maximumFractionDigits}];
+                return [code, {name: names.of(code) ?? code, symbol, decimals: getKnownDecimals(code)}];
             }),
     );
 }

@@ -42,9 +42,11 @@ const EURO_COUNTRIES: readonly string[] = [
     ...['CH', 'CZ', 'DK', 'HU', 'NO', 'PL', 'RO', 'SE'],
 ];
 
+export const isNumberedByIBAN = (countryISO: string): boolean => EURO_COUNTRIES.includes(countryISO);
+
 /** What the provider wants to know of an account there. Nothing for a country to which it pays nobody. */
 export function findBankFields(countryISO: string): CorpayFormField[] | undefined {
-    const numbers = Object.hasOwn(NUMBERS, countryISO) ? NUMBERS[countryISO] : EURO_COUNTRIES.includes(countryISO) ? [IBAN] : undefined;
+    const numbers = Object.hasOwn(NUMBERS, countryISO) ? NUMBERS[countryISO] : isNumberedByIBAN(countryISO) ? [IBAN] : undefined;
     const countries = Object.entries(CONST.ALL_COUNTRIES).map(([code, text]) => ({id: code, code, text}));
     return (
         numbers && [

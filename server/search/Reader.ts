@@ -8,7 +8,7 @@ import type {Call} from '../commands/command';
 import {isActionFor} from '../records/access';
 import {isDeleted} from '../records/chats/chats';
 import {isWorkspaceReport} from '../records/reports/moneyReports';
-import {getWithdrawalKey} from './withdrawals';
+import {getWithdrawalKey, type Withdrawal} from './withdrawals';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, SPLIT_REPORT_ID, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -63,6 +63,13 @@ export class Reader {
     readonly withdrawal = remember((report: Report | undefined) =>
         report && this.overlooks(report) ? this.call.store.get(getWithdrawalKey(report.reportID)) : undefined,
     );
+
+    /** What somebody is paid back leaves the bank with the payout of their report, and what a company card has paid with the card's bill. */
+    withdrawalFor({transaction, report}: Expense): Withdrawal | undefined {
+        const withdrawal = this.withdrawal(report);
+        const isPaidBack = transaction.reimbursable !== false;
+        return withdrawal && (withdrawal.type === CONST.SEARCH.WITHDRAWAL_TYPE.REIMBURSEMENT) === isPaidBack ? withdrawal : undefined;
+    }
 
     /** Admins and auditors see all expenses of their workspace. */
     private overlooks(report: Report): boolean {

@@ -71,7 +71,8 @@ export class Results {
         }
     }
 
-    addExpense({transaction, ownerID, report}: Expense): void {
+    addExpense(expense: Expense): void {
+        const {transaction, ownerID, report} = expense;
         const {accountID, store} = this.reader.call;
         const {transactionID, comment} = transaction;
         const placeID = report?.reportID ?? store.findSelfChat(ownerID) ?? '';
@@ -90,7 +91,7 @@ export class Results {
             isFromOneTransactionReport: report?.transactionCount === 1,
             transactionThreadReportID: action?.childReportID,
             transactionType: getTransactionType(transaction),
-            withdrawalID: this.reader.withdrawal(report)?.entryID,
+            withdrawalID: this.reader.withdrawalFor(expense)?.entryID,
         };
         const violationsKey = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
         this.data[memberKey(COLLECTION.TRANSACTION, transactionID)] = found;

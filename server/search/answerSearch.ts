@@ -3,20 +3,23 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD, memberKey} from '@/korund/types';
 import type {SearchResultsSnapshot} from '@/types';
 import type {Call} from '../commands/command';
-import {findExpenses, findMessages, findReports, findTasks, selectExpenses} from './find';
+import {findMessages, findReports, findTasks, selectExpenses} from './find';
 import {addUp, findGroupCurrency, findGroups} from './groups';
+import {sortExpenses} from './order';
 import type {Query} from './query';
-import {Reader} from './Reader';
+import {type Expense, Reader} from './Reader';
 import {Results} from './Results';
 
 const {DATA_TYPES} = CONST.SEARCH;
 
 export const RESULTS_PER_PAGE = 50;
 
+const TYPES_WITHOUT_EXPENSES: readonly string[] = [DATA_TYPES.CHAT, DATA_TYPES.TASK, DATA_TYPES.EXPENSE_REPORT];
+
 type Totals = Pick<SearchResultsSnapshot['search'], 'count' | 'total' | 'currency'>;
 
 /** Puts one page into the results, and says how many there are in all. Totals count expenses, also where the rows are reports or groups. */
-function fillPage(reader: Reader, query: Query, results: Results, currency: string): {length: number; getTotals: () => Totals} {
+function fillPage(reader: Reader, query: Query, results: Results, currency: string, expenses: readonly Expense[]): {length: number; getTotals: () => Totals} {
     const addPage = <Item>(items: readonly Item[], add: (item: Item) => void, getTotals: () => Totals = () => ({count: items.length})) => {
         for (const item of items.slice(query.offset, query.offset + RESULTS_PER_PAGE)) {
             add(item);
@@ -40,16 +43,15 @@ function fillPage(reader: Reader, query: Query, results: Results, currency: stri
         return addPage(reports, addReport, () => addUp(reader.listExpenses(reports, false), currency));
     }
     if (query.groupBy) {
-        const {groups, grouped} = findGroups(reader, query, query.groupBy, selectExpenses(reader, query), currency);
+        const {groups, grouped} = findGroups(reader, query, query.groupBy, expenses, currency);
         return addPage(
             groups,
             (group) => results.addGroup(group),
-            () => addUp(grouped, currency),
+            () => addUp(grouped, currency, query.groupBy),
         );
     }
-    const expenses = findExpenses(reader, query);
     return addPage(
-        expenses,
+        sortExpenses(reader, expenses, query.sortBy, query.sortOrder),
         (expense) => results.addExpense(expense),
         () => addUp(expenses, currency),
     );
@@ -65,9 +67,10 @@ function introducePeople({accountID, store}: Call, {data}: SearchResultsSnapshot
 export function answerSearch(call: Call, hash: number, query: Query): KorundUpdate[] {
     const {type, status, offset} = query;
     const reader = new Reader(call);
-    const currency = findGroupCurrency(reader, query);
+    const expenses = TYPES_WITHOUT_EXPENSES.includes(type) ? [] : selectExpenses(reader, query);
+    const currency = findGroupCurrency(reader, query, expenses);
     const results = new Results(reader, currency);
-    const {length, getTotals} = fillPage(reader, query, results, currency);
+    const {length, getTotals} = fillPage(reader, query, results, currency, expenses);
     const search = {hash, type, status, offset, hasResults: length > 0, hasMoreResults: length > offset + RESULTS_PER_PAGE};
     const value: SearchResultsSnapshot = {search: {...search, ...(query.shouldCalculateTotals && getTotals())}, data: results.finish()};
     return [

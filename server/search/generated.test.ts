@@ -55,7 +55,8 @@ function flatten(transaction: Transaction, ownerID: number, report: Report | und
         ({actionName, originalMessage}) => /REIMBURSED/i.test(actionName) || JSON.stringify(originalMessage ?? '').includes('"type":"pay"'),
     );
     const exported = actions.find(({actionName}) => /export/i.test(actionName));
-    const [withdrawal] = isAdmin ? read<Record<string, string>>('SELECT value FROM records WHERE key = ?', `withdrawalOfReport_${report?.reportID}`) : [];
+    const [payout] = isAdmin ? read<Record<string, string>>('SELECT value FROM records WHERE key = ?', `withdrawalOfReport_${report?.reportID}`) : [];
+    const withdrawal = payout && (payout.type === 'reimbursement') === (transaction.reimbursable !== false) ? payout : undefined;
     const sign = report?.type === 'iou' ? 1 : -1;
     const {merchant, category, tag, comment, posted, currency, amount, cardID} = transaction;
     const unit = comment?.customUnit?.name;

@@ -13,24 +13,42 @@ const {GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS, TABLE
 type Entry = SearchMemberGroup | SearchCardGroup | SearchWithdrawalIDGroup;
 export type Group = {id: string; entry: Entry};
 
-/** The one that the query asks for, else that of the reader's usual workspace. */
-export function findGroupCurrency(reader: Reader, {filter}: Pick<Query, 'filter'>): string {
+/**
+ * The one that the query asks for, else that of the reader's usual workspace. Payouts are compared with the bank's statement, so they are in
+ * the currency of the account that they have left, as long as it is the same for all.
+ */
+export function findGroupCurrency(reader: Reader, {filter, groupBy}: Pick<Query, 'filter' | 'groupBy'>, expenses: readonly Expense[] = []): string {
     const {accountID, store} = reader.call;
-    const asked = listComparisons(filter).findLast(({key, operator}) => key === FILTER.GROUP_CURRENCY && operator === SYNTAX_OPERATORS.EQUAL_TO);
+    const find = (wanted: string) => listComparisons(filter).findLast(({key, operator}) => key === wanted && operator === SYNTAX_OPERATORS.EQUAL_TO);
+    const arePayouts = groupBy === GROUP_BY.WITHDRAWAL_ID || !!find(FILTER.WITHDRAWAL_ID);
+    const paidIn = new Set(arePayouts ? expenses.filter((expense) => reader.withdrawalFor(expense)).map(({report}) => report?.currency) : []);
     const usual = reader.policy(store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID))?.outputCurrency;
-    return [asked?.values[0]?.toUpperCase(), usual].find((currency) => currency && canConvert(currency, CONST.CURRENCY.USD)) ?? CONST.CURRENCY.USD;
+    const candidates = [find(FILTER.GROUP_CURRENCY)?.values[0]?.toUpperCase(), paidIn.size === 1 ? [...paidIn][0] : undefined, usual];
+    return candidates.find((currency) => currency && canConvert(currency, CONST.CURRENCY.USD)) ?? CONST.CURRENCY.USD;
+}
+
+/** What an expense adds to a total. What was paid out for it was rounded in the currency of its report. */
+export function getWorth(expense: Expense, currency: string, groupBy?: SearchGroupBy): number {
+    const isPaidOut = groupBy === GROUP_BY.WITHDRAWAL_ID;
+    const spentIn = getCurrency(expense.transaction);
+    const settledIn = (isPaidOut && expense.report?.currency) || spentIn;
+    return convert(convert(getSpent(expense), spentIn, settledIn), settledIn, currency);
 }
 
 /** No total while nobody knows any of the amounts, such as during the scan of the only receipt. */
-export function addUp(expenses: readonly Expense[], currency: string) {
-    const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense.transaction), currency), 0);
+export function addUp(expenses: readonly Expense[], currency: string, groupBy?: SearchGroupBy) {
+    const total = expenses.reduce((sum, expense) => sum + getWorth(expense, currency, groupBy), 0);
     const isUnknown = total === 0 && expenses.some(({transaction}) => isAmountUnknown(transaction));
     return {count: expenses.length, ...(!isUnknown && {total}), currency};
 }
 
 /** Nothing for an expense that belongs to no such group. */
-function findGroupID(reader: Reader, groupBy: SearchGroupBy, {ownerID, transaction, report}: Expense): string {
-    const ids = {[GROUP_BY.FROM]: () => ownerID, [GROUP_BY.CARD]: () => transaction.cardID, [GROUP_BY.WITHDRAWAL_ID]: () => reader.withdrawal(report)?.entryID};
+function findGroupID(reader: Reader, groupBy: SearchGroupBy, expense: Expense): string {
+    const ids = {
+        [GROUP_BY.FROM]: () => expense.ownerID,
+        [GROUP_BY.CARD]: () => expense.transaction.cardID,
+        [GROUP_BY.WITHDRAWAL_ID]: () => reader.withdrawalFor(expense)?.entryID,
+    };
     return String(ids[groupBy]() || '');
 }
 
@@ -45,7 +63,7 @@ export function findGroups(reader: Reader, query: Query, groupBy: SearchGroupBy,
     const byID = Map.groupBy(expenses, (expense) => findGroupID(reader, groupBy, expense));
     byID.delete('');
     const groups = [...byID].flatMap(([id, members]): Group[] =>
-        members[0] ? [{id, entry: {...describeGroup(reader, groupBy, members[0]), ...addUp(members, currency)}}] : [],
+        members[0] ? [{id, entry: {...describeGroup(reader, groupBy, members[0]), ...addUp(members, currency, groupBy)}}] : [],
     );
     const name = ({entry}: Group) => ('cardName' in entry ? entry.cardName : 'accountID' in entry ? reader.name(entry.accountID) : entry.entryID);
     const withdrawn = ({entry}: Group) => ('debitPosted' in entry ? entry.debitPosted : undefined);

@@ -1,6 +1,7 @@
 /** The order that decides which results a page holds. It follows the app's, which sorts again what it has. */
 import {CONST} from '@/CONST';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
+import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import {getExchangeRate, getOriginalAmountForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, SearchSortOrder} from '@/types';
@@ -54,7 +55,7 @@ function columnsOfPlace(reader: Reader): Columns<Report> {
         [COLUMN.EXPORTED_TO]: (report) => (getLastExport(report) ? 1 : undefined),
         [COLUMN.POLICY_NAME]: ({policyID, policyName}) => reader.policy(policyID)?.name ?? policyName,
         [COLUMN.REPORT_ID]: ({reportID}) => reportID,
-        [COLUMN.STATUS]: ({statusNum = STATUS_NUM.OPEN}) => STATUS_NAMES[statusNum],
+        [COLUMN.STATUS]: (report) => STATUS_NAMES[getShownState(report).statusNum ?? STATUS_NUM.OPEN],
         [COLUMN.SUBMITTED]: ({submitted}) => submitted,
         [COLUMN.TITLE]: ({reportName}) => reportName,
         [COLUMN.TO]: (report) => reader.name(getRecipientID(report)),
@@ -75,6 +76,7 @@ export function sortExpenses(reader: Reader, expenses: readonly Expense[], colum
         [COLUMN.POSTED]: ({transaction}) => transaction.posted,
         [COLUMN.REIMBURSABLE]: ({transaction}) => Number(transaction.reimbursable !== false),
         [COLUMN.TAG]: ({transaction}) => transaction.tag,
+        [COLUMN.WITHDRAWAL_ID]: (expense) => reader.withdrawalFor(expense)?.entryID,
         [COLUMN.TAX_AMOUNT]: ({transaction}) => Math.abs(transaction.taxAmount ?? 0),
         [COLUMN.TAX_RATE]: ({transaction, report}) => {
             const policy = reader.policy(report?.policyID);

@@ -6,8 +6,10 @@ import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queri
 import type {Report, ReportActions, Transaction} from '@/types';
 import {fillState} from '../demo/states';
 import {createID} from '../records/builders';
+import {getAmountDue} from '../records/reports/moneyReports';
 import {type RunningServer, startServer, TestClient} from '../testing';
 import {searchAll} from './testing/searchAll';
+import {getWithdrawalKey} from './withdrawals';
 
 let server: RunningServer;
 const people: Record<string, TestClient> = {};
@@ -105,6 +107,21 @@ describe('on the demo', () => {
     test('totals are in the currency that is asked for', async () => {
         const {totals} = await searchAll(as('priya'), readSearchQuery('merchant:miradouro group-currency:EUR'));
         expect(totals).toEqual({count: 1, total: 33_282, currency: 'EUR'});
+    });
+
+    test('a payout comes to what the bank has paid, without the charges of the company card beside it', async () => {
+        const {database, store} = server.services;
+        const {entries} = await searchAll(as('maya'), readSearchQuery('group-by:withdrawal-id withdrawal-type:reimbursement'));
+        const reports = database.all<{key: string}>("SELECT key FROM records WHERE key LIKE 'withdrawalOfReport_%'").flatMap(({key}) => {
+            const report = store.getReport(key.replace(/.*_/, ''));
+            const withdrawal = report && store.get(getWithdrawalKey(report.reportID));
+            return withdrawal ? [{report, id: withdrawal.entryID}] : [];
+        });
+        const paid = entries('group_').map(([id]) => reports.find((one) => one.id === id)?.report ?? {reportID: ''});
+        expect(paid.some(({nonReimbursableTotal}) => nonReimbursableTotal)).toBe(true);
+        expect(entries('group_').map(([, group]) => group)).toEqual(
+            paid.map((report) => expect.objectContaining({total: getAmountDue(report), currency: report.currency})),
+        );
     });
 
     const leaf = {operator: 'eq', left: 'merchant', right: 'a'};

@@ -1,9 +1,15 @@
 import {CONST} from '@/CONST';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
+import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
+import {convert} from '../records/reports/exchangeRates';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getWords, type Words} from '../words';
 import {getCurrency, getDay, getMerchant, getPostedDay, getRecipientID, getSpent, toText} from './fields';
+import {findGroupCurrency, getWorth} from './groups';
+import type {Query} from './query';
 import type {Expense, Reader} from './Reader';
 
 const {STATUS_NUM} = CONST.REPORT;
@@ -34,41 +40,56 @@ function describeReport(reader: Reader, report: Report | undefined, words: Sheet
     if (!report) {
         return ['', '', words.unreported, '', '', '', ''];
     }
-    const {reportName = '', reportID, statusNum = STATUS_NUM.OPEN, policyID, policyName, submitted = '', approved = ''} = report;
+    const {reportName = '', reportID, policyID, policyName, submitted = '', approved = ''} = report;
     const workspace = (reader.role(policyID) ? reader.policy(policyID)?.name : policyName) ?? '';
-    const status = words[STATUS_WORDS[statusNum]];
+    const status = words[STATUS_WORDS[getShownState(report).statusNum ?? STATUS_NUM.OPEN]];
     return [reportName, reportID, status, workspace, reader.name(getRecipientID(report)), submitted.slice(0, 10), approved.slice(0, 10)];
 }
 
+/** Amounts as they were paid can't be added up, so there is a column in the currency of the screen's total. Its sum is that total. */
+const nameConverted = (words: SheetWords, currency: string) => `${words.amount} (${currency})`;
+
 /** A line for each expense. */
-export function writeExpenses(reader: Reader, expenses: readonly Expense[]): string {
+export function writeExpenses(reader: Reader, expenses: readonly Expense[], query: Query, isDetailed = false): string {
     const words = readWords(reader);
+    const totalCurrency = findGroupCurrency(reader, query, expenses);
     const yesOrNo = (isSo: boolean) => (isSo ? words.yes : words.no);
     const heads = [
-        ...[words.date, words.merchant, words.amount, words.currency, words.category, words.tag, words.description, words.reimbursable, words.billable],
-        ...[words.tax, words.card, words.posted, words.from],
+        ...[words.date, words.merchant, words.amount, words.currency, nameConverted(words, totalCurrency)],
+        ...[words.category, words.tag, words.description, words.reimbursable],
+        ...(isDetailed ? [words.billable, words.tax, words.card, words.posted, words.from, ...listReportHeads(words)] : [words.report]),
     ];
     const rows = expenses.map((expense) => {
         const {transaction, report, ownerID} = expense;
-        const {category = '', tag = '', comment, reimbursable, billable, taxAmount = 0, cardName = ''} = transaction;
+        const {category = '', tag, comment, reimbursable, billable, taxAmount = 0, cardName = ''} = transaction;
         return [
             ...[getDay(transaction).slice(0, 10), getMerchant(transaction), toNumberCell(getSpent(expense)), getCurrency(transaction)],
-            ...[category, tag, toText(comment?.comment), yesOrNo(reimbursable !== false), yesOrNo(!!billable)],
-            ...[toNumberCell(toStoredAmount(report, taxAmount)), cardName, getPostedDay(transaction) ?? '', reader.name(ownerID)],
-            ...describeReport(reader, report, words),
+            toNumberCell(getWorth(expense, totalCurrency, query.groupBy)),
+            ...[getDecodedCategoryName(category), getCommaSeparatedTagNameWithSanitizedColons(tag), toText(comment?.comment), yesOrNo(reimbursable !== false)],
+            ...(isDetailed
+                ? [
+                      ...[yesOrNo(!!billable), toNumberCell(toStoredAmount(report, taxAmount)), cardName],
+                      ...[getPostedDay(transaction) ?? '', reader.name(ownerID), ...describeReport(reader, report, words)],
+                  ]
+                : [report?.reportName ?? words.unreported]),
         ];
     });
-    return writeCSV([[...heads, ...listReportHeads(words)], ...rows]);
+    return writeCSV([heads, ...rows]);
 }
 
 /** A line for each report. */
-export function writeReports(reader: Reader, reports: readonly Report[]): string {
+export function writeReports(reader: Reader, reports: readonly Report[], query: Query): string {
     const words = readWords(reader);
-    const rows = reports.map((report) => [
-        ...[(report.created ?? '').slice(0, 10), reader.name(report.ownerAccountID), {number: String(report.transactionCount ?? 0)}],
-        ...[toNumberCell(toStoredAmount(report, report.total ?? 0)), toNumberCell(getAmountDue(report)), report.currency ?? ''],
-        ...describeReport(reader, report, words),
-    ]);
+    const totalCurrency = findGroupCurrency(reader, query);
+    const rows = reports.map((report) => {
+        const total = toStoredAmount(report, report.total ?? 0);
+        return [
+            ...[(report.created ?? '').slice(0, 10), reader.name(report.ownerAccountID), {number: String(report.transactionCount ?? 0)}],
+            ...[toNumberCell(total), toNumberCell(getAmountDue(report)), report.currency ?? ''],
+            toNumberCell(convert(total, report.currency ?? totalCurrency, totalCurrency)),
+            ...describeReport(reader, report, words),
+        ];
+    });
     const {date, from, expenses, total, reimbursable, currency} = words;
-    return writeCSV([[date, from, expenses, total, reimbursable, currency, ...listReportHeads(words)], ...rows]);
+    return writeCSV([[date, from, expenses, total, reimbursable, currency, `${total} (${totalCurrency})`, ...listReportHeads(words)], ...rows]);
 }

@@ -75,6 +75,7 @@ export const networkConstants = {
         REPORT_FORWARDED: 'reportForwarded',
         REPORT_APPROVED: 'reportApproved',
         REPORT_PAID: 'reportPaid',
+        PAYMENT_CANCELED: 'paymentCanceled',
         REPORT_CLOSED: 'reportClosed',
         REPORT_EXPORTED: 'reportExported',
         /** A workspace keeps its books in one system. */

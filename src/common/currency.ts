@@ -9,23 +9,48 @@ export const STORED_DECIMALS = 2;
 /** Is taken by the platform's formatter. Anything else makes it throw. */
 export const isCurrencyCode = (currency: string) => /^[A-Za-z]{3}$/.test(currency);
 
-/** The platform's options for money of a currency, the default one when the code is none. */
-export function getCurrencyOptions(currency: string): Intl.NumberFormatOptions {
-    return {style: 'currency', currency: (isCurrencyCode(currency) ? currency : CONST.CURRENCY.USD).toUpperCase()};
+const DEFAULT_DECIMALS = 2;
+
+const knownDecimals: Readonly<Record<string, number>> = CONST.CURRENCY_DECIMALS;
+
+/** As this version knows them. Whoever has the server's list asks `getCurrencyDecimals`. */
+export const getKnownDecimals = (currency: string): number => knownDecimals[currency.toUpperCase()] ?? DEFAULT_DECIMALS;
+
+let findListedDecimals: (currency: string) => number | undefined = () => undefined;
+
+/** Says where the server's list of currencies can be read. */
+export function setCurrencyListReader(findDecimals: typeof findListedDecimals): void {
+    findListedDecimals = findDecimals;
 }
 
-const decimalsOfCurrencies = new Map<string, number>();
-
-/** How many digits the currency has after the decimal separator: 2 for euros, none for yen. */
+/**
+ * How many digits the currency has after the decimal separator: 2 for euros, none for yen. The platform is never asked, because
+ * phones, browsers and the server differ about forints, rupiah and many others.
+ */
 export function getCurrencyDecimals(currency: string = CONST.CURRENCY.USD): number {
-    let decimals = decimalsOfCurrencies.get(currency);
-    if (decimals === undefined) {
-        // Read from a written amount, because not every phone tells it otherwise.
-        const [, fraction = ''] = new Intl.NumberFormat(CONST.LOCALES.DEFAULT, getCurrencyOptions(currency)).format(0).split('.');
-        decimals = fraction.length;
-        decimalsOfCurrencies.set(currency, decimals);
+    return findListedDecimals(currency) ?? getKnownDecimals(currency);
+}
+
+const keptOptions = new Map<string, Intl.NumberFormatOptions>();
+
+/** The platform's options for money of a currency, the default one when the code is none. Don't change them: whoever asks gets the same. */
+export function getCurrencyOptions(currency: string): Intl.NumberFormatOptions {
+    const decimals = getCurrencyDecimals(currency);
+    let options = keptOptions.get(currency);
+    if (options?.maximumFractionDigits !== decimals) {
+        const code = (isCurrencyCode(currency) ? currency : CONST.CURRENCY.USD).toUpperCase();
+        options = {style: 'currency', currency: code, minimumFractionDigits: decimals, maximumFractionDigits: decimals};
+        keptOptions.set(currency, options);
     }
-    return decimals;
+    return options;
+}
+
+/** The rates of distance and other units may hold parts of a cent. */
+const RATE_EXTRA_DECIMALS = 2;
+
+/** The same for the price of a unit: "$0.725". */
+export function getRateOptions(currency: string): Intl.NumberFormatOptions {
+    return {...getCurrencyOptions(currency), maximumFractionDigits: getCurrencyDecimals(currency) + RATE_EXTRA_DECIMALS};
 }
 
 /** How many of the currency's smallest units make one: 100 cents, 1 yen. */

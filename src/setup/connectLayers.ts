@@ -1,3 +1,4 @@
+import {setCurrencyListReader} from '@/common/currency';
 import {Scrivora} from '@/common/Scrivora';
 import {reconnectApp} from '@/libs/actions/App';
 import {openLink} from '@/libs/actions/Link';
@@ -11,6 +12,7 @@ import {registerNavigationServices} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
 import {monitorFraud} from '@/libs/services/FraudProtection/monitorFraud';
 import {Performance} from '@/libs/services/telemetry';
+import {getListedDecimals} from '@/libs/text/CurrencyUtils';
 import {registerLinkOpener} from '@/libs/ui/linkOpener';
 import {setRouteWarningHandler} from '@/ROUTES';
 import {traceReportOpening} from './traceReportOpening';
@@ -27,6 +29,7 @@ export function connectLayers(): void {
     });
     setRouteWarningHandler((message, details) => Log.warn(message, details));
     Scrivora.setLogger(Log);
+    setCurrencyListReader(getListedDecimals);
     connectSession();
     connectReports();
     registerNetworkHandlers({

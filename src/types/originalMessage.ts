@@ -52,6 +52,8 @@ export type OriginalMessageIOU = Common & {
     paymentType?: ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;
     payAsBusiness?: boolean;
     bankAccountID?: number;
+    /** The end of the number of the account or card from which an invoice was paid. Its sender knows no other. */
+    lastFour?: string;
     cancellationReason?: string;
     automaticAction?: boolean;
     /** On money that was sent without an expense before it. */

@@ -23,7 +23,8 @@ export type Participants = Record<string, Participant>;
 
 export type InvoiceReceiver =
     | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL; accountID: number}
-    | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS; policyID: string};
+    /** With the workspace's name, because those who send it invoices don't have its record. */
+    | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS; policyID: string; policyName?: string};
 
 export type PrivateNote = {
     note: string;

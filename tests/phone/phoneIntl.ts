@@ -22,3 +22,13 @@ Intl.DateTimeFormat = new Proxy(Intl.DateTimeFormat, {
         return new target(locales, options);
     },
 });
+
+// Phones have tables of their own, in which these have cents. The server's list has none for them.
+const CENTS_ON_PHONES = new Set('AFN ALL COP HUF IDR IQD IRR KPW LAK LBP MGA MMK PKR SLL SOS SYP YER'.split(' '));
+
+Intl.NumberFormat = new Proxy(Intl.NumberFormat, {
+    construct(target, [locales, options]: [string | undefined, Intl.NumberFormatOptions | undefined]) {
+        const digits = CENTS_ON_PHONES.has(options?.currency ?? '') ? {minimumFractionDigits: 2, maximumFractionDigits: 2} : {};
+        return new target(locales, {...digits, ...options});
+    },
+});

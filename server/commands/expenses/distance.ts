@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {convertDistanceUnit, convertToDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
@@ -47,7 +48,7 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
         ...typed,
     });
     const {quantity, distanceUnit} = customUnit;
-    const price = new Intl.NumberFormat('en', {style: 'currency', currency, minimumFractionDigits: 2, maximumFractionDigits: 4}).format(rate / 100);
+    const price = new Intl.NumberFormat('en', getRateOptions(currency)).format(rate / STORED_UNITS);
     return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};
 }
 

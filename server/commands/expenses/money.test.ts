@@ -270,6 +270,8 @@ describe('what another workspace has decided counts for nothing here', () => {
         const reportID = await makeDetour();
         expect(await read(maya, reportID)).toMatchObject({statusNum: 4, policyID: WORKSPACE_ID});
         expect((await cancel(reportID)).jsonCode).toBe(200);
+        // Two admins do it at the same moment.
+        expect((await cancel(reportID)).jsonCode).toBe(403);
         expect(await read(maya, reportID)).toMatchObject({statusNum: 1, managerID: maya.accountID, nextStep: {actorAccountID: maya.accountID}});
         expect((await pay(maya, reportID)).jsonCode).toBe(403);
         expect((await approve(priya, reportID)).jsonCode).toBe(403);
@@ -280,6 +282,7 @@ describe('what another workspace has decided counts for nothing here', () => {
         await approve(maya, reportID);
         await pay(maya, reportID);
         await cancel(reportID);
+        expect(await cancel(reportID)).toMatchObject({jsonCode: 403, reason: 'paymentCanceled'});
         expect(await read(maya, reportID)).toMatchObject({statusNum: 3});
     });
 

@@ -9,15 +9,16 @@ import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import {findMoveAfterPayment, getPaidState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
+import {findInvoiceSource} from '../../records/banks/invoicePayments';
 import {cancelPaymentOf, sendPayment} from '../../records/banks/transfers';
 import {askForAccount} from '../../records/banks/waitingPayments';
 import {buildEvent} from '../../records/builders';
-import {buildPayment} from '../../records/reports/expenseReports';
+import {buildPayment, type PaymentSource} from '../../records/reports/expenseReports';
 import {getAmountDue, getReasonOfState, policyOf} from '../../records/reports/moneyReports';
 import {addFollowers} from '../../records/reports/reportPlaces';
 import {getUnpaidMove, partExpenseFromPayment} from '../../records/reports/unpaidReports';
 import {type Call, command} from '../command';
-import {amount, anyText, flag, id, oneOf, optional, type ParametersOf} from '../parameters';
+import {amount, anyText, flag, id, number, oneOf, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
 import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
@@ -45,7 +46,7 @@ function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
 }
 
 /** Pays exactly what is due, and only when that is what the payer has seen. What an employee owes the workspace can only be marked as settled. */
-function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amount: seen}: Payment): void {
+function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amount: seen}: Payment, source?: PaymentSource): void {
     const owed = getAmountDue(report);
     const isPayable = owed > 0 || (owed < 0 && report.type === TYPE.EXPENSE && paymentMethodType === ELSEWHERE);
     if (!isPayable || (seen !== undefined && seen !== owed)) {
@@ -54,7 +55,7 @@ function pay(call: Call, report: Report, {reportActionID, paymentMethodType, amo
         });
     }
     const move = {...getPaidState(paymentMethodType), isWaitingOnBankAccount: false, isCancelledIOU: false};
-    takeStep(call, report, move, buildPayment(call, report, paymentMethodType, reportActionID));
+    takeStep(call, report, move, buildPayment(call, report, paymentMethodType, reportActionID, source));
     sendPayment(call.records, report, call.accountID, paymentMethodType, call.now);
     askForAccount(call.records, report.reportID, call.accountID, paymentMethodType, call.now);
 }
@@ -91,7 +92,8 @@ function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids
 function makeBusinessRoom({records, store}: Call, room: Report, policyID: string): void {
     const isOfBusiness = ({invoiceReceiver}: Report) => invoiceReceiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID;
     if (!store.listReportsOfPolicy(room.policyID ?? '').some(isOfBusiness)) {
-        const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.BUSINESS, policyID, accountID: null};
+        // The sender isn't in this workspace, and has to know who pays.
+        const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.BUSINESS, policyID, policyName: store.getPolicy(policyID)?.name, accountID: null};
         records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, room.reportID), {invoiceReceiver});
     }
 }
@@ -115,7 +117,7 @@ export function payReport(call: Call, iouReportID: string, sent: Payment & SentH
 }
 
 /** @param business given when a person pays as their business */
-export function payInvoice(call: Call, reportID: string, payment: Payment, business?: NewBusiness): void {
+export function payInvoice(call: Call, reportID: string, {methodID, ...payment}: Payment & {methodID?: number}, business?: NewBusiness): void {
     const invoice = call.store.getReport(reportID);
     const room = call.store.getReport(invoice?.chatReportID ?? '');
     const receiver = room?.invoiceReceiver;
@@ -127,11 +129,15 @@ export function payInvoice(call: Call, reportID: string, payment: Payment, busin
     if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
         throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`, getReasonOfState(invoice));
     }
+    const lastFour = payment.paymentMethodType === ELSEWHERE ? undefined : findInvoiceSource(call.store, call.accountID, methodID);
+    if (lastFour === undefined && payment.paymentMethodType !== ELSEWHERE) {
+        throw Refusal.notAllowed(`You have no such account from which invoice "${reportID}" could be paid.`, CONST.REFUSAL_REASON.NO_ACCOUNT);
+    }
     if (business && !isToBusiness) {
         makeBusinessRoom(call, room, findBusiness(call, invoice, business));
     }
     addFollowers(call.records, reportID, [call.accountID]);
-    pay(call, invoice, payment);
+    pay(call, invoice, payment, {payAsBusiness: isToBusiness || !!business, lastFour});
 }
 
 export const paymentCommands = [
@@ -147,11 +153,17 @@ export const paymentCommands = [
 
     command({
         name: WRITE_COMMANDS.PAY_INVOICE,
-        parameters: {reportID: id, payAsBusiness: optional(flag), ...paymentParameters, ...workspaceParameters},
+        parameters: {
+            ...{reportID: id, payAsBusiness: optional(flag), bankAccountID: optional(number), fundID: optional(number)},
+            ...paymentParameters,
+            ...workspaceParameters,
+        },
         knownBy: 'reportActionID',
         movesMoney: true,
-        run: (call, {reportID, payAsBusiness, reportActionID, paymentMethodType, amount: seen, ...workspace}) =>
-            payInvoice(call, reportID, {reportActionID, paymentMethodType, amount: seen}, payAsBusiness ? workspace : undefined),
+        run: (call, {reportID, payAsBusiness, reportActionID, paymentMethodType, amount: seen, bankAccountID, fundID, ...workspace}) => {
+            const payment = {reportActionID, paymentMethodType, amount: seen, methodID: bankAccountID ?? fundID};
+            payInvoice(call, reportID, payment, payAsBusiness ? workspace : undefined);
+        },
     }),
 
     command({
@@ -159,8 +171,14 @@ export const paymentCommands = [
         parameters: {iouReportID: id, reportActionID: id},
         movesMoney: true,
         run: (call, {iouReportID, reportActionID}) => {
-            const report = findReportFor(call, iouReportID, 'cancel the payment of', [STATUS_NUM.REIMBURSED]);
-            requireRight(isAdminOf(call, report), 'cancel the payment of', report);
+            const step = 'cancel the payment of';
+            const report = findReportFor(call, iouReportID, step, [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED]);
+            requireRight(isAdminOf(call, report), step, report);
+            if (report.statusNum !== STATUS_NUM.REIMBURSED) {
+                // Another admin was faster.
+                const reason = report.isCancelledIOU ? CONST.REFUSAL_REASON.PAYMENT_CANCELED : getReasonOfState(report);
+                throw Refusal.notAllowed(`Report "${iouReportID}" isn't paid.`, reason);
+            }
             const actions = call.store.actions.listNamed(iouReportID, ACTIONS.TYPE.IOU, ACTIONS.TYPE.CHANGE_POLICY, ACTIONS.TYPE.MOVED);
             const paidAt = findNewestAction(actions, isPayAction)?.created ?? call.now;
             if (report.stateNum !== STATE_NUM.APPROVED && call.now > `${paidAt.slice(0, 10)} ${CUT_OFF_TIME}`) {

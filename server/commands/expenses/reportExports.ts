@@ -36,6 +36,9 @@ function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
             merchant: expense.modifiedMerchant || expense.merchant,
             amount: writeAmount(toStoredAmount(report, getStoredAmount(expense))),
             currency: expense.modifiedCurrency || expense.currency,
+            /** What it counts on its report, also where both currencies are one. These add up to the report's total. */
+            share: writeAmount(toStoredAmount(report, expense.convertedAmount ?? getStoredAmount(expense))),
+            reportCurrency: report?.currency,
             category: getDecodedCategoryName(expense.category ?? ''),
             tag: getCommaSeparatedTagNameWithSanitizedColons(expense.tag),
             description: toPlainText(expense.comment?.comment ?? ''),
@@ -88,11 +91,15 @@ export const reportExportCommands = [
                     : listExpenses(call.store, findMoneyReport(call, reportID).reportID);
             const words = getWords(call.store, call.accountID).sheet;
             const {date, merchant, amount, currency, category, tag, description, reimbursable, report} = words;
-            const rows = describeExpenses(call, expenses).map((row) => [
-                ...[row.day, row.merchant, {number: row.amount}, row.currency],
+            const described = describeExpenses(call, expenses);
+            const [first] = described;
+            const totalCurrency = described.every(({reportCurrency}) => reportCurrency === first?.reportCurrency) ? first?.reportCurrency : undefined;
+            const rows = described.map((row) => [
+                ...[row.day, row.merchant, {number: row.amount}, row.currency, ...(totalCurrency ? [{number: row.share}] : [])],
                 ...[row.category, row.tag, row.description, row.isReimbursable ? words.yes : words.no, row.reportName],
             ]);
-            return {csv: writeCSV([[date, merchant, amount, currency, category, tag, description, reimbursable, report], ...rows])};
+            const heads = [date, merchant, amount, currency, ...(totalCurrency ? [`${amount} (${totalCurrency})`] : [])];
+            return {csv: writeCSV([[...heads, category, tag, description, reimbursable, report], ...rows])};
         },
     }),
 

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import type {Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
@@ -56,7 +57,8 @@ function prepare(call: Call, report: Report) {
 function describeReport(call: Call, report: Report): Sheet {
     const {expenses, locale, words, write} = prepare(call, report);
     const {sheet} = words;
-    const {managerID, reportID, reportName = '', statusNum = STATUS_NUM.OPEN, submitted, created} = report;
+    const {managerID, reportID, reportName = '', submitted, created} = report;
+    const {statusNum = STATUS_NUM.OPEN} = getShownState(report);
     return {
         locale,
         title: reportName,

@@ -258,19 +258,41 @@ test('whoever removes their account while money is on its way to it is asked for
     expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: false, stateNum: CONST.REPORT.STATE_NUM.AUTOREIMBURSED});
 });
 
+test('a mistyped IBAN is refused, for the company and for the person who is paid', async () => {
+    const {policyID} = await openWorkspace();
+    const mistyped = {...ACCOUNT, accountNumber: 'DE89370400440532013001'};
+    const answers = [
+        await maya.send('BankAccountCreateCorpay', create(policyID, mistyped)),
+        await priya.send('BankAccountCreateCorpay', {...create('', mistyped), policyID: undefined}),
+    ];
+    expect(answers.map(({jsonCode}) => jsonCode)).not.toContain(200);
+    expect(findValue(answers[0] ?? {}, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({errorFields: {accountNumber: expect.anything()}});
+    // As it was shown, with its first digits hidden.
+    await beginAccount(policyID);
+    await send(maya, 'BankAccountCreateCorpay', create(policyID, {...ACCOUNT, accountNumber: 'XXXXXX3000', bankName: 'Seebank'}));
+});
+
 test('what an invoice has brought waits until the workspace says to which account it goes', async () => {
     const {database, store} = server.services;
     const reportID = createID();
     const ids = {invoiceReportID: reportID, invoiceRoomReportID: createID(), reportPreviewReportActionID: createID()};
     const invoice = {amount: 9000, currency: 'USD', merchant: 'Stage', date: '2026-12-01', receiverEmail: 'priya@example.com', senderWorkspaceID: FESTIVAL_ID};
     await send(maya, 'SendInvoice', {...ids, ...invoice, transactionID: createID(), reportActionID: createID()});
-    await send(priya, 'PayInvoice', {reportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.LEDGERRA});
+    const [payment, reportActionID] = [{reportID, paymentMethodType: CONST.IOU.PAYMENT_TYPE.LEDGERRA}, createID()];
+    // Not from just any account when the picked one has gone.
+    expect((await priya.send('PayInvoice', {...payment, reportActionID: createID(), bankAccountID: 1})).jsonCode).not.toBe(200);
+    await send(priya, 'PayInvoice', {...payment, reportActionID, bankAccountID: listAccounts(priya)[0]});
+    const {accountData} = Object.values(store.getOwn(priya.accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {})[0] ?? {};
+    const told = {payAsBusiness: false, lastFour: accountData?.accountNumber?.slice(-4)};
+    expect(store.actions.get(reportActionID)?.action.originalMessage).toMatchObject(told);
+    const readBalance = () => getWorkspace(FESTIVAL_ID)?.invoice?.bankAccount?.stripeConnectAccountBalance;
+    expect(readBalance()).toBe(9000);
     const readState = () => database.get<{state: string}>('SELECT state FROM transfers WHERE reportID = ?', reportID)?.state;
     await passDays(6);
-    expect(readState()).toBe(TRANSFER_STATE.WAITING);
+    expect([readState(), readBalance()]).toEqual([TRANSFER_STATE.WAITING, 9000]);
     const bankAccountID = listAccounts(maya)[0] ?? 0;
     await send(maya, 'SetInvoicingTransferBankAccount', {bankAccountID, policyID: FESTIVAL_ID});
-    expect([readState(), store.getReport(reportID)?.stateNum]).toEqual([TRANSFER_STATE.ARRIVED, CONST.REPORT.STATE_NUM.AUTOREIMBURSED]);
+    expect([readState(), store.getReport(reportID)?.stateNum, readBalance()]).toEqual([TRANSFER_STATE.ARRIVED, CONST.REPORT.STATE_NUM.AUTOREIMBURSED, 0]);
     await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
     expect(getWorkspace(FESTIVAL_ID)?.invoice?.bankAccount?.transferBankAccountID).toBeUndefined();
 });

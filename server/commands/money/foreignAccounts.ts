@@ -1,11 +1,12 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
+import {isValidIBAN} from '@/common/isValidIBAN';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, mergeUpdate, setUpdate} from '@/korund/types';
 import {hasAllSigned} from '@/libs/model/BankAccountUtils/facts/setupAbroad';
 import type {ACHData} from '@/types';
-import {buildOnboardingLists, corpay, findBankFields} from '../../outside/corpay';
+import {buildOnboardingLists, corpay, findBankFields, isNumberedByIBAN} from '../../outside/corpay';
 import {meets} from '../../outside/system';
 import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/banks/bankAccounts';
 import {addBankDays} from '../../records/banks/bankDays';
@@ -117,20 +118,23 @@ export const foreignAccountCommands = [
                 string,
                 string,
             ];
-            if (accountNumber.length < 4 || meets(call, corpay, 'refusedAccount')) {
-                throw policyID ? refuseAnswer('accountNumber', 'bankAccount.error.accountNumber') : new Refusal('The provider does not take this account.');
-            }
             const country = readText(answers, 'bankCountry') || readText(answers, 'country');
+            const policy = policyID ? records.policyToManage(policyID) : undefined;
+            const begun = policyID ? findSetUp(store, policyID) : undefined;
+            // A number that comes back as it was shown is the one that is known already.
+            const isMistyped = isNumberedByIBAN(country) && accountNumber !== begun?.achData.accountNumber && !isValidIBAN(accountNumber);
+            if (accountNumber.length < 4 || isMistyped || meets(call, corpay, 'refusedAccount')) {
+                const error = isMistyped ? 'bankAccount.error.iban' : 'bankAccount.error.accountNumber';
+                throw policyID ? refuseAnswer('accountNumber', error) : new Refusal('The provider does not take this account.');
+            }
             const currency = readText(answers, 'bankCurrency') || readText(answers, 'currency') || CONST.CURRENCY.EUR;
-            if (!policyID) {
+            if (!policyID || !policy) {
                 addPersonalAccount(records, {accountNumber, addressName, additionalData: {bankName, country, currency, fieldsType: 'international'}}, now);
                 return;
             }
-            const policy = records.policyToManage(policyID);
             if (policy.achAccount?.state === STATE.OPEN) {
                 throw Refusal.notAllowed('The workspace has an account already.');
             }
-            const begun = findSetUp(store, policyID);
             const bankAccountID = begun?.achData.bankAccountID ?? createBankAccountID();
             const setUp = begun ?? {ownerID: accountID, triesLeft: 0, achData: {policyID, bankAccountID}};
             requireUnfinished(setUp, UNSENT);

@@ -114,16 +114,21 @@ export const searchCommands = [
         name: SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH,
         parameters: {
             hash: number,
-            paymentData: listOf(record({reportID: id, amount, paymentType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)), payAsBusiness: optional(flag)})),
+            paymentData: listOf(
+                record({
+                    ...{reportID: id, amount, paymentType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)), payAsBusiness: optional(flag)},
+                    bankAccountID: optional(number),
+                }),
+            ),
         },
         movesMoney: true,
         run: (call, {hash, paymentData}) => {
-            for (const {reportID, amount: seen, paymentType, payAsBusiness} of paymentData) {
+            for (const {reportID, amount: seen, paymentType, payAsBusiness, bankAccountID: methodID} of paymentData) {
                 const report = findUnheldReport(call, reportID);
                 // The results name what an employee owes the workspace without its sign.
                 const payment = {reportActionID: createID(), paymentMethodType: paymentType, amount: getAmountDue(report) < 0 ? -Math.abs(seen) : seen};
                 if (report.type === TYPE.INVOICE) {
-                    payInvoice(call, reportID, payment, payAsBusiness ? {} : undefined);
+                    payInvoice(call, reportID, {...payment, methodID}, payAsBusiness ? {} : undefined);
                 } else {
                     payReport(call, reportID, payment);
                 }
@@ -180,7 +185,8 @@ export const searchCommands = [
         parameters: exportParameters,
         run: (call, {jsonQuery, reportIDList, transactionIDList}) => {
             const reader = new Reader(call);
-            return {csv: writeExpenses(reader, findExported(reader, jsonQuery, reportIDList, transactionIDList).expenses)};
+            const {expenses} = findExported(reader, jsonQuery, reportIDList, transactionIDList);
+            return {csv: writeExpenses(reader, expenses, jsonQuery)};
         },
     }),
 
@@ -191,7 +197,8 @@ export const searchCommands = [
         run: (call, {jsonQuery, reportIDList, transactionIDList, templateName}) => {
             const reader = new Reader(call);
             const {expenses, reports} = findExported(reader, jsonQuery, reportIDList, transactionIDList);
-            sendAsAssistant(call, templateName === EXPORT_OPTIONS.REPORT_LEVEL_EXPORT ? writeReports(reader, reports) : writeExpenses(reader, expenses));
+            const isOfReports = templateName === EXPORT_OPTIONS.REPORT_LEVEL_EXPORT;
+            sendAsAssistant(call, isOfReports ? writeReports(reader, reports, jsonQuery) : writeExpenses(reader, expenses, jsonQuery, true));
         },
     }),
 ];

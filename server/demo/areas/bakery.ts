@@ -1,6 +1,8 @@
 import {CONST} from '@/CONST';
+import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import type {Policy} from '@/types';
 import {bookSampleTrip} from '../../outside/travelSite';
+import {addWaitingPayment} from '../../records/banks/transfers';
 import {buildComment, createID} from '../../records/builders';
 import {addTask} from '../../records/chats/tasks';
 import type {Records} from '../../records/Records';
@@ -25,7 +27,7 @@ const SETTINGS: Partial<Policy> = {
     address: {addressStreet: '7 Mill Road\n', city: 'Portland', state: 'ME', zipCode: '04103', country: CONST.COUNTRY.US},
     areReportFieldsEnabled: true,
     areInvoicesEnabled: true,
-    invoice: {companyName: 'Morning Bakery', companyWebsite: `https://${DOMAIN}`, bankAccount: {stripeConnectAccountBalance: 96_000}},
+    invoice: {companyName: 'Morning Bakery', companyWebsite: `https://${DOMAIN}`},
     isTravelEnabled: true,
     travelSettings: {hasAcceptedTerms: true, spotnanaCompanyID: `company-${BAKERY_ID}`},
     maxExpenseAge: 90,
@@ -89,7 +91,8 @@ function addRoom(own: Records, policy: Policy, bakerID: number, ago: Stage['ago'
     });
 }
 
-function addInvoices({services: {accounts, clock, store}}: Stage, policy: Policy, ownerID: number): void {
+/** The school has paid by bank, and the bakery has said of no account that it takes the money. */
+function addInvoices({records, services: {accounts, clock, store}}: Stage, policy: Policy, ownerID: number): void {
     const {accountID} = accounts.ensure('office@northschool.example');
     store.setDetails(accountID, {displayName: 'North School'});
     const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID};
@@ -100,7 +103,13 @@ function addInvoices({services: {accounts, clock, store}}: Stage, policy: Policy
     ] as const) {
         const on = timesOfMonth(clock.now(), monthsAgo);
         const expenses = [{merchant: 'Bread for the canteen', amount, created: on(20)}];
-        addPastReport(store, {chat, managerID: accountID, state, on, expenses, fields: {type: TYPE.INVOICE, reportName: `Invoice ${nameMonth(on(1))}`}});
+        const {reportID} = addPastReport(store, {
+            ...{chat, managerID: accountID, state, on, expenses, isPaidByBank: true},
+            fields: {type: TYPE.INVOICE, reportName: `Invoice ${nameMonth(on(1))}`, ...(state === 'paid' && REPORT_STATE.PAID_IN_APP)},
+        });
+        if (state === 'paid') {
+            addWaitingPayment(records, {reportID, payerID: accountID, payeeID: ownerID, amount, currency: CONST.CURRENCY.USD}, on(35));
+        }
     }
 }
 

@@ -78,7 +78,7 @@ export const addFieldWork: DemoArea = (stage) => {
         arePerDiemRatesEnabled: true,
         customUnits: Object.fromEntries(units.map((unit) => [unit.customUnitID, unit])),
         areInvoicesEnabled: true,
-        invoice: {companyName: 'Solheim Surveyors', companyWebsite: 'https://surveyors.example', bankAccount: {stripeConnectAccountBalance: 184_050}},
+        invoice: {companyName: 'Solheim Surveyors', companyWebsite: 'https://surveyors.example'},
         receiptPartners: {enabled: true},
     });
     const chat = findExpenseChat(store, SURVEYORS_ID, accountID);

@@ -32,7 +32,13 @@ function addWallet(records: Records, accountID: number, lastFour: string): void 
 export const addMoney: DemoArea = ({records, people: {maya, priya, leo}, festival}) => {
     records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, festival.id), {
         reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
-        achAccount: {bankAccountID: 74_821, accountNumber: 'XXXXXX4821', addressName: 'Tidewater Festival', state: BANK_ACCOUNT.STATE.OPEN},
+        achAccount: {
+            bankAccountID: 74_821,
+            accountNumber: 'XXXXXX4821',
+            addressName: 'Tidewater Festival',
+            bankName: 'Harbour Bank',
+            state: BANK_ACCOUNT.STATE.OPEN,
+        },
         areLedgerraCardsEnabled: true,
     });
     addWallet(records, maya.accountID, '1107');

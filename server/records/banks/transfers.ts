@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {hasCreditBankAccount} from '@/libs/model/BankAccountUtils/facts/accounts';
-import {hasLedgerraPaymentMethod, isOpenBankAccount, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
+import {hasLedgerraPaymentMethod, isWalletActivated} from '@/libs/model/PaymentUtils/facts/paymentTypes';
 import type {Report} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {getWithdrawalKey, type Withdrawal} from '../../search/withdrawals';
@@ -12,6 +12,7 @@ import {convert} from '../reports/exchangeRates';
 import {getAmountDue, policyOf} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
 import {addBankDays} from './bankDays';
+import {findInvoiceSource, refreshInvoiceBalance} from './invoicePayments';
 
 // Money moves here. Each transfer has two ends, so that none is made and none is lost: a bank account, of which only the owner's bank
 // knows what is on it, or a wallet, whose balance is the sum of its transfers.
@@ -85,10 +86,11 @@ function canReceive(store: RecordStore, {isToWallet, payeeID, reportID}: Transfe
     return !reportID || hasCreditBankAccount(store.getOwn(payeeID, KORUNDKEYS.BANK_ACCOUNT_LIST));
 }
 
-function setState(records: Records, {transferID, payerID, payeeID}: Transfer, state: Transfer['state'], now: string): void {
+function setState(records: Records, {transferID, payerID, payeeID, reportID}: Transfer, state: Transfer['state'], now: string): void {
     records.store.database.run('UPDATE transfers SET state = ?, ended = ? WHERE transferID = ?', state, state === WAITING ? null : now, transferID);
     refreshBalance(records, payerID);
     refreshBalance(records, payeeID);
+    refreshInvoiceBalance(records, reportID);
 }
 
 /** Hands over what has come, or keeps it for somebody who has no account yet. */
@@ -100,25 +102,38 @@ function deliver(records: Records, transfer: Transfer, now: string): boolean {
 
 type NewTransfer = Omit<Transfer, 'due' | 'ended' | 'sent' | 'state' | 'transferID'> & {isInstant: boolean};
 
-function send(records: Records, {isInstant, ...transfer}: NewTransfer, now: string): void {
-    const {reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet} = transfer;
-    const started = {...transfer, state: ON_ITS_WAY, sent: now, due: isInstant ? toTime(now) : addBankDays(toTime(now), TRANSFER_BANK_DAYS), ended: null};
-    const transferID = records.store.database.insert(
+function save({store}: Records, transfer: Omit<Transfer, 'ended' | 'transferID'>): Transfer {
+    const {reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, state, sent, due} = transfer;
+    const transferID = store.database.insert(
         `INSERT INTO transfers (reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, state, sent, due)
         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-        ...[reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, started.state, started.sent, started.due],
+        ...[reportID, payerID, payeeID, amount, fee, currency, isFromWallet, isToWallet, state, sent, due],
     );
+    return {...transfer, transferID, ended: null};
+}
+
+function send(records: Records, {isInstant, ...transfer}: NewTransfer, now: string): void {
+    const due = isInstant ? toTime(now) : addBankDays(toTime(now), TRANSFER_BANK_DAYS);
+    const started = save(records, {...transfer, state: ON_ITS_WAY, sent: now, due});
     if (isInstant) {
-        deliver(records, {...started, transferID}, now);
+        deliver(records, started, now);
     } else {
-        refreshBalance(records, payerID);
+        refreshBalance(records, started.payerID);
+        refreshInvoiceBalance(records, started.reportID);
     }
+}
+
+/** One between banks that has come, for somebody who has nowhere to receive it. */
+export function addWaitingPayment(records: Records, payment: Pick<Transfer, 'amount' | 'currency' | 'payeeID' | 'payerID' | 'reportID'>, sent: string): void {
+    save(records, {...payment, fee: 0, isFromWallet: 0, isToWallet: 0, state: WAITING, sent, due: toTime(sent)});
+    refreshInvoiceBalance(records, payment.reportID);
 }
 
 /** What left the workspace's account, for its reconciliation. */
 function noteWithdrawal({store}: Records, report: Report, now: string): void {
-    const {accountNumber = '', bankName = ''} = policyOf({store}, report)?.achAccount ?? {};
+    const {accountNumber = '', addressName = '', bankName: bank} = policyOf({store}, report)?.achAccount ?? {};
     const {PENDING: state} = SETTLEMENT_STATUS;
+    const bankName = bank || addressName;
     const withdrawal: Withdrawal = {entryID: report.reportID, accountNumber, bankName, debitPosted: now, type: WITHDRAWAL_TYPE.REIMBURSEMENT, state};
     store.set(getWithdrawalKey(report.reportID), withdrawal);
 }
@@ -132,7 +147,7 @@ function hasSource(records: Records, {type, ...report}: Report, payerID: number)
         return isWalletActivated(store.getOwn(payerID, KORUNDKEYS.USER_WALLET)) && hasLedgerraPaymentMethod(funds, accounts);
     }
     if (type === CONST.REPORT.TYPE.INVOICE) {
-        return Object.values(accounts ?? {}).some(isOpenBankAccount) || Object.keys(funds ?? {}).length > 0;
+        return findInvoiceSource(store, payerID) !== undefined;
     }
     return policyOf(records, {type, ...report})?.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
 }

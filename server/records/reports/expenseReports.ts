@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/approvers';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
-import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import type {OriginalMessageIOU, Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from '../builders';
 import {getNextTime, updateThreadParents} from '../chats/chats';
 import {provideSelfChat} from '../chats/selfChat';
@@ -243,13 +243,22 @@ export function buildStepAction(
     };
 }
 
+/** As whom somebody has paid an invoice, and from which account. */
+export type PaymentSource = Pick<OriginalMessageIOU, 'lastFour' | 'payAsBusiness'>;
+
 /** The entry for a payment, with what was due. */
-export function buildPayment({accountID, now}: {accountID: number; now: string}, report: Report, paymentMethod: string, reportActionID: string): ReportAction {
+export function buildPayment(
+    {accountID, now}: {accountID: number; now: string},
+    report: Report,
+    paymentMethod: string,
+    reportActionID: string,
+    source?: PaymentSource,
+): ReportAction {
     const {currency = CONST.CURRENCY.USD, reportID} = report;
     const paymentType = Object.values(CONST.IOU.PAYMENT_TYPE).find((known) => known === paymentMethod);
     return {
         ...buildStepAction(ACTIONS.TYPE.IOU, accountID, now, report, reportActionID),
-        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: reportID, amount: getAmountDue(report), currency, paymentType},
+        originalMessage: {type: CONST.IOU.REPORT_ACTION_TYPE.PAY, IOUReportID: reportID, amount: getAmountDue(report), currency, paymentType, ...source},
     };
 }
 

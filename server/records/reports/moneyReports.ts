@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getCurrencyOptions, STORED_UNITS} from '@/common/currency';
 import type {Policy, RefusalReason, Report, Transaction} from '@/types';
 import type {RecordStore} from '../RecordStore';
 
@@ -47,5 +48,5 @@ export function policyOf({store}: {store: RecordStore}, {policyID}: Report): Pol
 
 /** In English, as the texts of the server's messages name it, unless a reader's language is given. */
 export function formatMoney(hundredths: number, currency: string, locale = 'en'): string {
-    return new Intl.NumberFormat(locale, {style: 'currency', currency}).format(hundredths / 100);
+    return new Intl.NumberFormat(locale, getCurrencyOptions(currency)).format(hundredths / STORED_UNITS);
 }

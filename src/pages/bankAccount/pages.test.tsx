@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import * as strayPresses from '@/libs/ui/strayPresses/rule';
 import type {ReimbursementAccount} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
 import {testPages} from '../../../tests/pages/testPages';
@@ -109,6 +110,12 @@ describe('a way that was chosen before the account was confirmed', () => {
     ]);
 });
 
+describe('an account under review', () => {
+    const achData = {bankAccountID: 7, created: true, state: STATE.VERIFYING, country: CONST.COUNTRY.GB};
+    const inPounds = {...give(achData, {}), records: () => ({workspaces: [aWorkspace({outputCurrency: CONST.CURRENCY.GBP})]})};
+    testPages({...inPounds, read: readDraft}, [['has nothing to go on with', ReimbursementAccountPage, ["heading We're reviewing your information"], [], '']]);
+});
+
 describe('what another admin does meanwhile', () => {
     const tell = (achData: object) => () => Korund.set(REIMBURSEMENT_ACCOUNT, {achData: {policyID: WORKSPACE_ID, ...achData}});
     const created = {bankAccountID: 7, created: true, state: STATE.SETUP, country: CONST.COUNTRY.GB};
@@ -119,7 +126,12 @@ describe('what another admin does meanwhile', () => {
         [
             'one that is all sent has nothing more to ask',
             ReimbursementAccountPage,
-            [...begin, tell({...created, state: STATE.VERIFYING}), "heading We're reviewing your information"],
+            [
+                ...[...begin, () => jest.spyOn(strayPresses, 'noteSceneChange').mockClear()],
+                ...[tell({...created, state: STATE.VERIFYING}), "heading We're reviewing your information"],
+                // The second half of a double press on the step before doesn't reach this one.
+                () => expect(strayPresses.noteSceneChange).toHaveBeenCalled(),
+            ],
             [],
             '',
         ],

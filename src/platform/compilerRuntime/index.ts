@@ -9,8 +9,8 @@ const {c: rememberInComponent} = compilerRuntime as unknown as {c: (size: number
 const UNSET = Symbol.for('react.memo_cache_sentinel');
 
 /**
- * What texts depend on besides the values that a component hands over: the language, the user's time zone and country.
- * A new value makes every component write its texts anew.
+ * What texts depend on besides the values that a component hands over: the language, the user's time zone and country, and how many
+ * decimals the server gives to currencies. A new value makes every component write its texts anew.
  */
 export const TextBasis = createContext<unknown>(undefined);
 

@@ -144,10 +144,14 @@ describe('nothing is paid twice', () => {
         leo.actions.payInvoice({...invoice, paymentMethodType: ELSEWHERE, payAsBusiness: true});
         await world.settle();
         await (await connect(world, 'leo')).send('PayInvoice', payment());
-        expect(listPayments(reportID)).toMatchObject([{amount: 90000}]);
+        expect(listPayments(reportID)).toMatchObject([{amount: 90000, payAsBusiness: true}]);
         const [policyID, ...others] = world.server.services.store.listPoliciesOf(leo.accountID);
         expect(others).toEqual([]);
-        expect(readReport(leo, invoice.chatReport.reportID).invoiceReceiver).toEqual({type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID});
+        expect(readReport(leo, invoice.chatReport.reportID).invoiceReceiver).toEqual({
+            ...{type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID},
+            // The sender can't look it up.
+            policyName: world.server.services.store.getPolicy(policyID ?? '')?.name,
+        });
     });
 });
 

@@ -20,6 +20,10 @@ jest.mock('@/libs/services/fileDownload', () => ({
     },
 }));
 
+const mockToasts: string[] = [];
+
+jest.mock('@/libs/ui/Growl', () => ({Growl: {error: (text: string) => mockToasts.push(text)}}));
+
 const world = setUpTestWorld(loadSearchActions);
 
 const {STATUS_NUM} = CONST.REPORT;
@@ -106,6 +110,19 @@ test('an approval is for the amount that the results show', async () => {
 });
 
 describe('paying', () => {
+    test('of two who pay at once the second one is told, though the row leaves their list', async () => {
+        const {maya, festival, reportIDs} = await prepareTwoWorkspaces();
+        maya.actions.approveMoneyRequestOnSearch(1, reportIDs);
+        await world.settle();
+        const tomas = await world.signIn('tomas');
+        const {hash} = await openSearch(tomas, `${KIOSK_REPORTS} action:pay`, 'pay');
+        const payment = [{reportID: festival.reportID, amount: Math.abs(onServer(festival.reportID)?.total ?? 0), paymentType: ELSEWHERE}];
+        await maya.actions.payMoneyRequestOnSearch(1, payment);
+        expect(mockToasts).toEqual([]);
+        await tomas.actions.payMoneyRequestOnSearch(hash, payment, 'pay');
+        expect(mockToasts).toEqual([expect.stringMatching(/reportPaid|already been paid/)]);
+    });
+
     const remember = (name: string, lastUsed: string) => ({expense: {name}, lastUsed: {name: lastUsed}});
     const throughStudio: LastPaymentMethods = {[CONST.POLICY.ID_FAKE]: {iou: {name: WORKSPACE_ID}, lastUsed: {name: ELSEWHERE}}};
 
@@ -354,30 +371,31 @@ test('a spreadsheet has the selection with no text as a formula, and the assista
         return mockDownloads.pop();
     };
     const lines = ((await (await download(maya))?.text()) ?? '').split('\r\n');
-    expect(lines.slice(1).map((line) => line.split(',').slice(1, 7).join())).toEqual([
-        `"'=1+1 Kiosk",-3.05,"USD","Meals and Entertainment","","'@SUM(A1)"`,
-        '"Kiosk",12.50,"USD","Meals and Entertainment","",""',
+    expect(lines.slice(1).map((line) => line.split(',').slice(1, 8).join())).toEqual([
+        `"'=1+1 Kiosk",-3.05,"USD",-3.05,"Meals and Entertainment","","'@SUM(A1)"`,
+        '"Kiosk",12.50,"USD",12.50,"Meals and Entertainment","",""',
         '',
     ]);
     // A refusal must not be saved as the file.
     expect((await download(await world.signIn('leo')))?.status).toBe(403);
 
     const {files, store} = world.server.services;
-    const countLines = async (templateName: string) => {
+    /** How many lines there are, and what the column in the currency of the screen's total comes to. */
+    const addUp = async (templateName: string) => {
         maya.actions.queueExportSearchWithTemplate({templateName, templateType: 'integrations', jsonQuery, reportIDList: [], transactionIDList: []});
         await world.settle();
         const newest = store.actions.readPage(store.getOwn(maya.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '', 1).actions[0];
         const path = /href="([^"]+)"/.exec([newest?.message].flat()[0]?.html ?? '')?.[1] ?? '';
         expect(files.find(path, priya.accountID)).toBeUndefined();
-        return (
-            Buffer.from(files.find(path, maya.accountID)?.content ?? [])
-                .toString()
-                .split('\r\n').length - 2
-        );
+        const text = Buffer.from(files.find(path, maya.accountID)?.content ?? []).toString();
+        const shares = [...text.matchAll(/,"[A-Z]{3}",(-?\d+\.\d\d),/g)].map(([, share]) => Math.round(Number(share) * 100));
+        expect(shares).toHaveLength(text.split('\r\n').length - 2);
+        return {count: shares.length, total: shares.reduce((sum, share) => sum + share, 0)};
     };
     await maya.actions.search({queryJSON: JSON.parse(jsonQuery), shouldCalculateTotals: true});
-    const count = (await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, JSON.parse(jsonQuery).hash)))?.search.count;
-    expect([await countLines('expenseLevelExport'), await countLines('reportLevelExport')]).toEqual([count, 33]);
+    const shown = (await maya.read(maya.app.memberKey(KORUNDKEYS.COLLECTION.SNAPSHOT, JSON.parse(jsonQuery).hash)))?.search;
+    expect(await addUp('expenseLevelExport')).toEqual({count: shown?.count, total: shown?.total});
+    expect((await addUp('reportLevelExport')).count).toBe(33);
 });
 
 test('an admin ends the hold of an expense that only the results have', async () => {

@@ -8,7 +8,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {navigateToDetailsPage} from '@/libs/actions/Report';
-import {getReportStatusColorStyle, getReportStatusTranslation} from '@/libs/model/ReportUtils';
+import {getReportStatusColorStyle, getReportStatusTranslation, getShownState} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import type {Report, Transaction} from '@/types';
 import {getAvatarRoute} from './headerNavigation';
@@ -62,7 +62,8 @@ export function AvatarWithDisplayName({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {title, subtitle, parent} = useReportHeading(report);
-    const {reportID, stateNum, statusNum} = report;
+    const {reportID} = report;
+    const {stateNum, statusNum} = getShownState(report);
     const status = shouldDisplayStatus && getReportStatusTranslation({stateNum, statusNum, translate});
     const statusColors = getReportStatusColorStyle(theme, stateNum, statusNum);
 

@@ -8,6 +8,7 @@ import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {PlainTranslationKey} from '@/languages';
 import {clearAddPaymentMethodError, clearDeletePaymentMethodError} from '@/libs/actions/PaymentMethods';
 import {Log} from '@/libs/base/Log';
 import {isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
@@ -34,6 +35,13 @@ export function dismissError(row: PaymentMethodRow): void {
     } else {
         clear(KORUNDKEYS.BANK_ACCOUNT_LIST, id);
     }
+}
+
+function findState(row: PaymentMethodRow): PlainTranslationKey | undefined {
+    if (!row.isCard && row.accountData?.state === CONST.BANK_ACCOUNT.STATE.VERIFYING) {
+        return 'workflowsPage.bankAccountInReview';
+    }
+    return isAccountInSetupState(row) ? 'paymentMethodList.unfinished' : row.isDefault ? 'paymentMethodList.defaultPaymentMethod' : undefined;
 }
 
 export type PaymentMethodListItemProps = {
@@ -64,10 +72,10 @@ export function PaymentMethodListItem({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const anchorRef = useRef<PressableInstance>(null);
-    const {accountData, accountType, description, errors, icon, iconHeight, iconSize, iconStyles, iconWidth, isDefault, methodID, title = ''} = row;
+    const {accountData, accountType, description, errors, icon, iconHeight, iconSize, iconStyles, iconWidth, methodID, title = ''} = row;
     const bankName = row.isCard ? undefined : row.accountData?.additionalData?.bankName;
     const name = title.includes(CONST.MASKED_PAN_PREFIX) ? bankName : title;
-    const state = isAccountInSetupState(row) ? 'paymentMethodList.unfinished' : isDefault ? 'paymentMethodList.defaultPaymentMethod' : undefined;
+    const state = findState(row);
     return (
         <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={() => dismissError(row)} errorRowStyles={styles.ph5}>
             <MenuItem
@@ -93,7 +101,7 @@ export function PaymentMethodListItem({
                 wrapperStyle={listItemStyle ?? styles.sectionMenuItemTopDescription}
                 onPress={(event) => {
                     const look = {icon, iconHeight, iconSize, iconStyles, iconWidth};
-                    onPress?.({event, anchorRef, accountData, accountType, description, isDefault, methodID, icon: look});
+                    onPress?.({event, anchorRef, accountData, accountType, description, isDefault: row.isDefault, methodID, icon: look});
                 }}
             />
         </OfflineWithFeedback>

@@ -9,6 +9,7 @@ import {setLocale} from '@/libs/actions/Locale';
 import {Log} from '@/libs/base/Log';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {prepareEmojis} from '@/libs/services/prepareEmojis';
+import {describeNewDecimals} from '@/libs/text/CurrencyUtils';
 import {getDevicePreferredLocale, localeEventCallback} from '@/libs/text/Localize';
 import {TextBasis} from '@/platform/compilerRuntime';
 import {havePhoneNumbersComeLate} from '@/platform/phoneNumbers';
@@ -81,11 +82,12 @@ export function LocaleContextProvider({children}: {children: ReactNode}) {
     // Phone numbers of the own country are written without its code, so they are written anew when it becomes known.
     const [countryCode] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
     const hasLateNumbers = useComputed(() => havePhoneNumbersComeLate(), []);
+    const newDecimals = useComputed(() => describeNewDecimals(), []);
     const context = useMemo(() => currentLocale && createLocaleContext(currentLocale, timezone, countryCode), [currentLocale, timezone, countryCode]);
 
     // Only at the very start there is no language yet. Without this, screens would flash the keys of their texts.
     return context ? (
-        <TextBasis value={`${currentLocale} ${countryCode} ${hasLateNumbers}`}>
+        <TextBasis value={`${currentLocale} ${countryCode} ${hasLateNumbers} ${newDecimals}`}>
             <LocaleContext value={context}>{children}</LocaleContext>
         </TextBasis>
     ) : null;

@@ -43,7 +43,7 @@ function ReportCell({column, item, spend}: {column: SearchColumnType; item: Repo
         case COLUMN.EXPORTED:
             return <DateCell date={item.exported} />;
         case COLUMN.STATUS:
-            return <StatusCell stateNum={item.stateNum} statusNum={item.statusNum} />;
+            return <StatusCell report={item} />;
         case COLUMN.TITLE:
             return <TextCell text={item.reportName} />;
         case COLUMN.FROM:
@@ -83,7 +83,7 @@ function ReportSearchHeader({report}: {report: ReportRow}) {
         <View testID="ReportSearchHeader" style={[styles.flex1, styles.gap1]}>
             <TextCell text={report.reportName} isLargeScreenWidth={false} />
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-                <StatusCell stateNum={report.stateNum} statusNum={report.statusNum} />
+                <StatusCell report={report} />
                 <DateCell date={report.created} isLargeScreenWidth={false} />
                 <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1]}>
                     {translate('searchPage.expenseCount', {count: report.transactions.length})}

@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
-import {getCurrencyDecimals} from '@/common/currency';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {lateFlowStarts} from '@/components/chat/startFlow';
 import {useCreateReport} from '@/components/chat/useCreateReport';
@@ -13,6 +12,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {CREATE_MENU_ENTRIES} from './createMenuEntries';
 import {findQuickOffer, type QuickOffer, startQuickOffer} from './quickAction';
 
@@ -28,7 +28,7 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
     // Fetched ahead, so that an expense can be begun without a connection
     useEffect(() => runAfterFirstScreen(() => void lateFlowStarts.load()), []);
     // The first amount that is written takes a browser longer than the rest of the next page.
-    useEffect(() => (menu.isVisible ? runAfterInteractions(() => void getCurrencyDecimals()) : undefined), [menu.isVisible]);
+    useEffect(() => (menu.isVisible ? runAfterInteractions(() => void convertToDisplayString()) : undefined), [menu.isVisible]);
 
     const asAccountOwner = (start: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : start());
     const toItem = (item: PopoverMenuItem, start: () => void): PopoverMenuItem => ({

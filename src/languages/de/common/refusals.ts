@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Dieser Bericht liegt bereits bei der nächsten genehmigenden Person.',
     reportApproved: 'Dieser Bericht wurde bereits genehmigt.',
     reportPaid: 'Dieser Bericht wurde bereits bezahlt.',
+    paymentCanceled: 'Diese Zahlung wurde bereits storniert.',
     reportClosed: 'Dieser Bericht ist bereits abgeschlossen.',
     reportExported: 'Dieser Bericht wurde bereits exportiert.',
     otherSystemConnected: 'Dieser Workspace ist bereits mit einem anderen Buchhaltungssystem verbunden. Bitte trennen Sie dieses zuerst.',

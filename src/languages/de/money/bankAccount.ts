@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'Postleitzahl',
     },
     error: {
+        iban: 'Bitte prüfe diese IBAN. Sie enthält wohl einen Tippfehler.',
         providerField: 'Bitte prüfe diese Angabe.',
         accountNumber: 'Bitte gib eine gültige Kontonummer ein.',
         address: 'Bitte gib eine gültige Adresse ein.',

@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Bankkonto verbinden',
     bankAccountOpen: 'Verbunden',
     bankAccountPending: 'Unvollständig',
+    bankAccountInReview: 'Wird geprüft',
     bankAccountLocked: 'Gesperrt',
     payer: 'Zahlungsberechtigt',
     currencyTitle: 'Diese Währung kann nicht verwendet werden',

@@ -20,6 +20,7 @@ export const refusals = {
     reportForwarded: 'This report is already with the next approver.',
     reportApproved: 'This report has already been approved.',
     reportPaid: 'This report has already been paid.',
+    paymentCanceled: 'This payment has already been canceled.',
     reportClosed: 'This report is already closed.',
     reportExported: 'This report has already been exported.',
     otherSystemConnected: 'This workspace is already connected to another accounting system. Please disconnect that one first.',

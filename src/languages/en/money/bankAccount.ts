@@ -41,6 +41,7 @@ export const bankAccount = {
         accountHolderPostal: "Account holder's postal code",
     },
     error: {
+        iban: 'Please check this IBAN. It seems to be mistyped.',
         providerField: 'Please check this answer.',
         accountNumber: 'Please enter a valid account number.',
         address: 'Please enter a valid address.',

@@ -28,6 +28,7 @@ export const workflowsPage = {
     connectBankAccount: 'Connect a bank account',
     bankAccountOpen: 'Connected',
     bankAccountPending: 'Not finished yet',
+    bankAccountInReview: 'Under review',
     bankAccountLocked: 'Locked',
     payer: 'Authorized payer',
     currencyTitle: "This currency can't be used",

@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Este informe ya lo tiene el siguiente aprobador.',
     reportApproved: 'Este informe ya se ha aprobado.',
     reportPaid: 'Este informe ya se ha pagado.',
+    paymentCanceled: 'Este pago ya se ha cancelado.',
     reportClosed: 'Este informe ya está cerrado.',
     reportExported: 'Este informe ya se ha exportado.',
     otherSystemConnected: 'Este espacio de trabajo ya está conectado a otro sistema de contabilidad. Desconéctalo primero.',

@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'Código postal del titular',
     },
     error: {
+        iban: 'Revisa este IBAN. Parece que tiene una errata.',
         providerField: 'Revisa este dato.',
         accountNumber: 'Introduce un número de cuenta válido.',
         address: 'Introduce una dirección válida.',

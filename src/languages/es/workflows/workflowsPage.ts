@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Conectar una cuenta bancaria',
     bankAccountOpen: 'Conectada',
     bankAccountPending: 'Sin terminar',
+    bankAccountInReview: 'En revisión',
     bankAccountLocked: 'Bloqueada',
     payer: 'Pagador autorizado',
     currencyTitle: 'No se puede usar esta moneda',

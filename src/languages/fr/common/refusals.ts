@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Ce rapport est déjà chez l’approbateur suivant.',
     reportApproved: 'Ce rapport a déjà été approuvé.',
     reportPaid: 'Ce rapport a déjà été payé.',
+    paymentCanceled: 'Ce paiement a déjà été annulé.',
     reportClosed: 'Ce rapport est déjà clôturé.',
     reportExported: 'Ce rapport a déjà été exporté.',
     otherSystemConnected: 'Cet espace de travail est déjà connecté à un autre système comptable. Veuillez d’abord le déconnecter.',

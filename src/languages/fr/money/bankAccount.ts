@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'Code postal du titulaire',
     },
     error: {
+        iban: 'Veuillez vérifier cet IBAN. Il semble contenir une faute de frappe.',
         providerField: 'Veuillez vérifier cette information.',
         accountNumber: 'Veuillez saisir un numéro de compte valide.',
         address: 'Veuillez saisir une adresse valide.',

@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Connecter un compte bancaire',
     bankAccountOpen: 'Connecté',
     bankAccountPending: 'À terminer',
+    bankAccountInReview: 'En cours d’examen',
     bankAccountLocked: 'Verrouillé',
     payer: 'Payeur autorisé',
     currencyTitle: 'Cette devise ne peut pas être utilisée',

@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: "Questo report è già dall'approvatore successivo.",
     reportApproved: 'Questo report è già stato approvato.',
     reportPaid: 'Questo report è già stato pagato.',
+    paymentCanceled: 'Questo pagamento è già stato annullato.',
     reportClosed: 'Questo report è già chiuso.',
     reportExported: 'Questo report è già stato esportato.',
     otherSystemConnected: 'Questo spazio di lavoro è già collegato a un altro sistema contabile. Scollega prima quello.',

@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'CAP del titolare',
     },
     error: {
+        iban: 'Controlla questo IBAN. Sembra contenere un errore di battitura.',
         providerField: 'Controlla questo dato.',
         accountNumber: 'Inserisci un numero di conto valido.',
         address: 'Inserisci un indirizzo valido.',

@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Collega un conto bancario',
     bankAccountOpen: 'Collegato',
     bankAccountPending: 'Da completare',
+    bankAccountInReview: 'In verifica',
     bankAccountLocked: 'Bloccato',
     payer: 'Pagatore autorizzato',
     currencyTitle: 'Questa valuta non si può usare',

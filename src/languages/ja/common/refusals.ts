@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'このレポートはすでに次の承認者に渡っています。',
     reportApproved: 'このレポートはすでに承認されています。',
     reportPaid: 'このレポートはすでに支払い済みです。',
+    paymentCanceled: 'この支払いはすでにキャンセルされています。',
     reportClosed: 'このレポートはすでにクローズされています。',
     reportExported: 'このレポートはすでにエクスポート済みです。',
     otherSystemConnected: 'このワークスペースはすでに別の会計システムに接続されています。先にその接続を解除してください。',

@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: '口座名義人の郵便番号',
     },
     error: {
+        iban: 'IBANをご確認ください。入力に誤りがあるようです。',
         providerField: 'この項目をご確認ください。',
         accountNumber: '有効な口座番号を入力してください。',
         address: '有効な住所を入力してください。',

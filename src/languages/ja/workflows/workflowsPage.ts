@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: '銀行口座を接続',
     bankAccountOpen: '接続済み',
     bankAccountPending: '未完了',
+    bankAccountInReview: '審査中',
     bankAccountLocked: 'ロック済み',
     payer: '支払担当者',
     currencyTitle: 'この通貨は使用できません',

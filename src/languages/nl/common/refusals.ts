@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Dit rapport ligt al bij de volgende goedkeurder.',
     reportApproved: 'Dit rapport is al goedgekeurd.',
     reportPaid: 'Dit rapport is al betaald.',
+    paymentCanceled: 'Deze betaling is al geannuleerd.',
     reportClosed: 'Dit rapport is al gesloten.',
     reportExported: 'Dit rapport is al geëxporteerd.',
     otherSystemConnected: 'Deze werkruimte is al met een ander boekhoudsysteem verbonden. Verbreek eerst die verbinding.',

@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'Postcode van de rekeninghouder',
     },
     error: {
+        iban: 'Controleer dit IBAN. Er lijkt een typefout in te zitten.',
         providerField: 'Controleer dit gegeven.',
         accountNumber: 'Voer een geldig rekeningnummer in.',
         address: 'Voer een geldig adres in.',

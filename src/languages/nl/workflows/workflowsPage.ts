@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Bankrekening koppelen',
     bankAccountOpen: 'Gekoppeld',
     bankAccountPending: 'Nog niet voltooid',
+    bankAccountInReview: 'Wordt gecontroleerd',
     bankAccountLocked: 'Vergrendeld',
     payer: 'Bevoegde betaler',
     currencyTitle: 'Deze valuta kan niet worden gebruikt',

@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Ten raport jest już u kolejnej osoby zatwierdzającej.',
     reportApproved: 'Ten raport został już zatwierdzony.',
     reportPaid: 'Ten raport został już opłacony.',
+    paymentCanceled: 'Ta płatność została już anulowana.',
     reportClosed: 'Ten raport jest już zamknięty.',
     reportExported: 'Ten raport został już wyeksportowany.',
     otherSystemConnected: 'Ten obszar roboczy jest już połączony z innym systemem księgowym. Najpierw rozłącz tamten system.',

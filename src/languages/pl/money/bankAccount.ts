@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'Kod pocztowy posiadacza konta',
     },
     error: {
+        iban: 'Sprawdź ten numer IBAN. Wygląda na to, że zawiera literówkę.',
         providerField: 'Sprawdź tę informację.',
         accountNumber: 'Wprowadź prawidłowy numer konta.',
         address: 'Wprowadź prawidłowy adres.',

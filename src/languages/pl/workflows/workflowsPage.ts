@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Połącz konto bankowe',
     bankAccountOpen: 'Połączone',
     bankAccountPending: 'Jeszcze niedokończone',
+    bankAccountInReview: 'Sprawdzane',
     bankAccountLocked: 'Zablokowane',
     payer: 'Upoważniony płatnik',
     currencyTitle: 'Tej waluty nie można użyć',

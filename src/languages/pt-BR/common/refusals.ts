@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: 'Este relatório já está com o próximo aprovador.',
     reportApproved: 'Este relatório já foi aprovado.',
     reportPaid: 'Este relatório já foi pago.',
+    paymentCanceled: 'Este pagamento já foi cancelado.',
     reportClosed: 'Este relatório já está fechado.',
     reportExported: 'Este relatório já foi exportado.',
     otherSystemConnected: 'Este espaço de trabalho já está conectado a outro sistema de contabilidade. Desconecte-o primeiro.',

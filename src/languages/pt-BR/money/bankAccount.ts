@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: 'CEP do titular',
     },
     error: {
+        iban: 'Verifique este IBAN. Parece haver um erro de digitação.',
         providerField: 'Verifique esta informação.',
         accountNumber: 'Insira um número de conta válido.',
         address: 'Insira um endereço válido.',

@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: 'Conectar uma conta bancária',
     bankAccountOpen: 'Conectada',
     bankAccountPending: 'Ainda não concluída',
+    bankAccountInReview: 'Em análise',
     bankAccountLocked: 'Bloqueada',
     payer: 'Pagador autorizado',
     currencyTitle: 'Não é possível usar esta moeda',

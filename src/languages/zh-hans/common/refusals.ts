@@ -20,6 +20,7 @@ export const refusals: TranslationTable['refusals'] = {
     reportForwarded: '此报表已转给下一位审批人。',
     reportApproved: '此报表已获批。',
     reportPaid: '此报表已付款。',
+    paymentCanceled: '此付款已取消。',
     reportClosed: '此报表已关闭。',
     reportExported: '此报表已导出。',
     otherSystemConnected: '此工作区已连接到其他会计系统。请先断开该连接。',

@@ -42,6 +42,7 @@ export const bankAccount: TranslationTable['bankAccount'] = {
         accountHolderPostal: '账户持有人邮政编码',
     },
     error: {
+        iban: '请检查此 IBAN，似乎输入有误。',
         providerField: '请检查此项信息。',
         accountNumber: '请输入有效的账号。',
         address: '请输入有效的地址。',

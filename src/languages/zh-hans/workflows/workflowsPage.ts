@@ -29,6 +29,7 @@ export const workflowsPage: TranslationTable['workflowsPage'] = {
     connectBankAccount: '连接银行账户',
     bankAccountOpen: '已连接',
     bankAccountPending: '尚未完成',
+    bankAccountInReview: '审核中',
     bankAccountLocked: '已锁定',
     payer: '授权付款人',
     currencyTitle: '无法使用此货币',

@@ -13,6 +13,8 @@ import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import {playSound, SOUNDS} from '@/libs/services/Sound';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import {Growl} from '@/libs/ui/Growl';
 import type {ConnectionName, Errors, Maybe, PaymentType, Policy, Report, SearchKey} from '@/types';
 import {findSearchedReport} from './followStore';
 import {forgetRefusal} from './requests';
@@ -23,6 +25,9 @@ const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.S
 
 export type InvoicePaymentData = {policyID?: string; payAsBusiness?: boolean; bankAccountID?: number; paymentMethod?: string};
 export type PaymentData = InvoicePaymentData & {reportID: string; amount: number; paymentType: PaymentType};
+
+/** Time to read a sentence that nobody expects. */
+const REFUSAL_MS = 6000;
 
 const isFound = (hash: number, reportID: string) => !!readReportEntry(Korund.get(memberKey(SNAPSHOT, hash))?.data, reportID);
 
@@ -117,6 +122,9 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
     const response = await whilePaying(reportIDs, () => request().catch(() => undefined));
     if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
         playSound(SOUNDS.SUCCESS);
+    } else if (response?.reason) {
+        // Somebody else may have paid them. Then their rows, which would say it, are leaving the list.
+        Growl.error(translateLocal(`refusals.${response.reason}`), REFUSAL_MS);
     }
 }
 

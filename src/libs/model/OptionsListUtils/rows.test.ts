@@ -16,6 +16,7 @@ import {
     anExpenseAction,
     anExpenseChat,
     anExpenseReport,
+    anInvoiceRoom,
     aRoom,
     aSelfDM,
     aTask,
@@ -209,4 +210,9 @@ it('a workspace keeps the last of what it requires', () => {
         isMakingLastRequiredTagListOptional(aWorkspace(), {Team: list}, [list]),
         hasEnabledOptions([off]),
     ]).not.toContain(true);
+});
+
+it('a room of invoices names the address of its receiver, not that of its sender', async () => {
+    await signInWith({reports: [anInvoiceRoom()], workspaces: [aWorkspace()]}, ADA);
+    expect(createOptionFromReport(anInvoiceRoom()).alternateText).toBe(TOM.login);
 });

@@ -442,3 +442,15 @@ describe('what the user has just done', () => {
         expect(say(CONST.IOU.PAYMENT_TYPE.ELSEWHERE, false, 'new')).toBe('sent $1.00 for tea elsewhere');
     });
 });
+
+test('an invoice names the account from which it was paid, not that of the workspace which was paid', async () => {
+    await storeReport({reportID: '30', type: CONST.REPORT.TYPE.INVOICE, policyID: 'bakery'});
+    await Korund.set(memberKey(COLLECTION.POLICY, 'bakery'), aWorkspace({id: 'bakery', achAccount: {bankAccountID: 1, accountNumber: 'XXXX4415'}}));
+    const say = (details: object) =>
+        describeReportAction(an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.LEDGERRA, IOUReportID: '30', ...details}), {
+            report: Korund.get(memberKey(COLLECTION.REPORT, '30')),
+        }).text;
+    expect(say({lastFour: '5562'})).toBe('paid with personal account ending in 5562');
+    expect(say({lastFour: '9010', payAsBusiness: true})).toBe('paid with business account ending in 9010');
+    expect(say({})).toBe('paid with personal account');
+});

@@ -1,10 +1,8 @@
 import {CONST} from '@/CONST';
+import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {IntlStore} from '@/languages';
 import {format} from '@/libs/text/NumberFormatUtils';
 import {convertToFrontendAmountAsInteger, getCurrencyDecimals, getCurrencyOptions} from './amounts';
-
-/** The rates of distance and other units are stored in hundredths too, but may hold parts of a cent. */
-const RATE_EXTRA_DECIMALS = 2;
 
 /** A stored amount as money: "$1,234.50", "1.234,50 €". */
 export function convertToDisplayString(amount = 0, currency: string = CONST.CURRENCY.USD): string {
@@ -29,10 +27,5 @@ export function convertToShortDisplayString(amount = 0, currency: string = CONST
 
 /** The rate of a unit as money, with the parts of a cent that it may have: "$0.725". */
 export function convertAmountToDisplayString(rate = 0, currency: string = CONST.CURRENCY.USD): string {
-    const decimals = getCurrencyDecimals(currency);
-    return format(IntlStore.getCurrentLocale(), rate / 100, {
-        ...getCurrencyOptions(currency),
-        minimumFractionDigits: decimals,
-        maximumFractionDigits: decimals + RATE_EXTRA_DECIMALS,
-    });
+    return format(IntlStore.getCurrentLocale(), rate / STORED_UNITS, getRateOptions(currency));
 }

@@ -1,6 +1,7 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {forgetLostPapers} from '@/libs/actions/BankAccounts';
@@ -46,6 +47,8 @@ export function NonUSDBankAccountFlow({policy, step, setNonUSDBankAccountStep, i
         forgetLostPapers(REIMBURSEMENT_ACCOUNT_FORM).finally(() => setIsReady(true));
     }, []);
     const Step = STEPS[step];
+    // Whoever presses the last button of a step twice has not seen the next one.
+    useSceneChange(step);
     return isReady ? (
         <Step
             policyID={policy.id}

@@ -50,6 +50,9 @@ describe('what the provider wants to know of an account', () => {
         ['what breaks two rules', field('a', [rule('^1', 'A one'), rule('2$', 'A two')]), '3', 'A two'],
         ['a longer number', field('a', [rule('\\d{8}', 'Eight digits')]), '123456789', undefined],
         ['a number in groups', field('a', [rule('^\\d{8}$', 'Eight digits')]), '1234 5678', undefined],
+        ['an IBAN', {...field('a'), label: 'IBAN'}, 'DE89 3704 0044 0532 0130 00', undefined],
+        ['an IBAN with a wrong digit', {...field('a'), label: 'IBAN'}, 'DE89 3704 0044 0532 0130 01', 'Please check this IBAN. It seems to be mistyped.'],
+        ['an IBAN with two digits swapped', {...field('a'), label: 'IBAN'}, 'NL91ABNA0471164300', 'Please check this IBAN. It seems to be mistyped.'],
         ['a rule without an expression', field('a', [rule(undefined, 'Never')]), '3', undefined],
     ])('%s', (_name, asked, value, error) => {
         expect(findBankErrors([asked], {a: value}, REQUIRED).a).toBe(error);

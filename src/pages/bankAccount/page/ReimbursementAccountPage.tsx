@@ -15,7 +15,7 @@ import {NonUSDBankAccountFlow} from '../global/NonUSDBankAccountFlow';
 import {USDBankAccountFlow} from '../usd/USDBankAccountFlow';
 import {BankAccountSetupChoice} from './BankAccountSetupChoice';
 import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
-import {ConnectedBankAccount, ContinueSetup, CurrencyNotSupported} from './SetUpStatus';
+import {AccountInReview, ConnectedBankAccount, ContinueSetup, CurrencyNotSupported} from './SetUpStatus';
 import {useSetUpProgress} from './useSetUpProgress';
 import {useStepInAddress, useUSDFlow} from './useUSDFlow';
 import {WorkspaceResetBankAccountModal} from './WorkspaceResetBankAccountModal';
@@ -47,6 +47,8 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
     };
     const isInProgress = hasInProgressVBBA(achData, isNonUSDWorkspace, country);
     const isOpen = achData?.state === STATE.OPEN;
+    // In dollars the bank may still have questions, which a step asks.
+    const isInReview = isNonUSDWorkspace && achData?.state === STATE.VERIFYING;
 
     // The currency can be changed from the first step, and by other admins at any moment. Each has its own way through.
     const followCurrency = useEffectEvent(() => {
@@ -106,7 +108,7 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
             <NonUSDBankAccountFlow
                 policy={policy}
                 // Another admin may have sent all of it meanwhile.
-                step={achData?.state === STATE.VERIFYING ? ABROAD.FINISH : nonUSDStep}
+                step={isInReview ? ABROAD.FINISH : nonUSDStep}
                 setNonUSDBankAccountStep={setNonUSDBankAccountStep}
                 isComingFromLedgerraCard={!!backTo?.includes('ledgerra-card')}
             />
@@ -119,6 +121,9 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
         }
         if (!canBePaidIn) {
             return <CurrencyNotSupported policyID={policyID} />;
+        }
+        if (isInReview) {
+            return <AccountInReview />;
         }
         if (isInProgress || isResetting) {
             const resumeAbroad = () => setNonUSDBankAccountStep(getNonUSDStepToResume(achData, draft, country, outputCurrency));

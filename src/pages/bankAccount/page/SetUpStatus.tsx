@@ -14,6 +14,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearReimbursementAccountDraft, requestResetBankAccount} from '@/libs/actions/BankAccounts';
+import {navigateToDovettaChat} from '@/libs/actions/Report';
 import {getLastFourDigits} from '@/libs/model/BankAccountUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
@@ -63,6 +64,21 @@ export function ContinueSetup({onContinue}: {onContinue: () => void}) {
             illustration={LottieAnimations.BankVault}
         >
             <Button success large text={translate('workspace.bankAccount.continueWithSetup')} onPress={onContinue} />
+            <ResetRow text={translate('workspace.bankAccount.startOver')} />
+        </Status>
+    );
+}
+
+/** Everything has been sent, so there is nothing to go on with. */
+export function AccountInReview() {
+    const {translate} = useLocalize();
+    return (
+        <Status
+            title={translate('finishStep.reviewing')}
+            subtitle={translate('finishStep.reviewingDescription')}
+            illustration={LottieAnimations.ReviewingBankInfo}
+        >
+            <Button large text={translate('finishStep.chat')} onPress={() => navigateToDovettaChat(true)} />
             <ResetRow text={translate('workspace.bankAccount.startOver')} />
         </Status>
     );

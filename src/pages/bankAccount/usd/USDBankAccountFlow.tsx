@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {clearPlaid, goToWithdrawalAccountSetupStep} from '@/libs/actions/BankAccounts';
 import type {USDStep} from '@/libs/model/BankAccountUtils';
 import type {Policy} from '@/types';
@@ -25,6 +26,8 @@ type USDBankAccountFlowProps = {
 export function USDBankAccountFlow({policy, step, shouldShowOnfido, setUSDBankAccountStep, onBackButtonPress}: USDBankAccountFlowProps) {
     // What a bank has told about all accounts there stays no longer than the flow.
     useEffect(() => clearPlaid, []);
+    // Whoever presses the last button of a step twice has not seen the next one.
+    useSceneChange(step);
     switch (step) {
         case STEP.BANK_ACCOUNT:
             return <BankInfo policyID={policy.id} onBackButtonPress={onBackButtonPress} />;

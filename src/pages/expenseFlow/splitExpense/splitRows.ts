@@ -4,7 +4,7 @@ import {listSplitParts, toSavedDescription} from '@/libs/actions/IOU';
 import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUtils';
 import {calculateSplitPercentagesFromAmounts} from '@/libs/model/IOURequestUtils';
 import {getCleanedTagName} from '@/libs/model/PolicyUtils';
-import {getReportOrDraftReport, isReportApproved, isSettled} from '@/libs/model/ReportUtils';
+import {getReportOrDraftReport, getShownState, isPaid, isReportApproved} from '@/libs/model/ReportUtils';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils';
 import {getTransaction} from '@/libs/records/transactions';
 import {formatDay} from '@/libs/text/DateUtils';
@@ -29,10 +29,11 @@ function getStatusKey(transactionID: string) {
     if (report?.isCancelledIOU) {
         return 'iou.canceled';
     }
-    if (report && isReportApproved({report})) {
+    const shown = getShownState(report);
+    if (isReportApproved({report: shown})) {
         return 'iou.approved';
     }
-    return report && isSettled(report.reportID) ? 'iou.settledLedgerra' : undefined;
+    return isPaid(shown) ? 'iou.settledLedgerra' : undefined;
 }
 
 function getCaption({created, transactionID}: SplitExpense, original: Transaction, translate: Translate): string {

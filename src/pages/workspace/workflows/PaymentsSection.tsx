@@ -18,11 +18,14 @@ import type {Policy} from '@/types';
 import {useConnectBankAccount} from '../useConnectBankAccount';
 
 const {REIMBURSEMENT_MANUAL, REIMBURSEMENT_NO, REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
-const {LOCKED} = CONST.BANK_ACCOUNT.STATE;
+const {LOCKED, VERIFYING} = CONST.BANK_ACCOUNT.STATE;
 
 function describeState(state: string | undefined): PlainTranslationKey {
     if (state === LOCKED) {
         return 'workflowsPage.bankAccountLocked';
+    }
+    if (state === VERIFYING) {
+        return 'workflowsPage.bankAccountInReview';
     }
     return isBankAccountPartiallySetup(state) ? 'workflowsPage.bankAccountPending' : 'workflowsPage.bankAccountOpen';
 }

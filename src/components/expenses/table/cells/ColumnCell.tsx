@@ -102,7 +102,7 @@ export function ColumnCell({column, item}: ColumnCellProps) {
         case COLUMN.POLICY_NAME:
             return <WorkspaceCell policyID={item.report?.policyID} report={item.report} />;
         case COLUMN.STATUS:
-            return <StatusCell stateNum={item.report?.stateNum} statusNum={item.report?.statusNum} />;
+            return <StatusCell report={item.report} />;
         case COLUMN.EXPORTED_TO:
             return <ExportedToCell reportID={item.reportID} />;
         case COLUMN.COMMENTS:

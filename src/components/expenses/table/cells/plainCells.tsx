@@ -12,13 +12,14 @@ import {
     getPolicyName,
     getReportStatusColorStyle,
     getReportStatusTranslation,
+    getShownState,
     getWorkspaceIcon,
     isExpenseReport,
     isInvoiceReport,
 } from '@/libs/model/ReportUtils';
 import {formatDay} from '@/libs/text/DateUtils';
 import type {VectorAsset} from '@/styles';
-import type {Report} from '@/types';
+import type {Maybe, Report} from '@/types';
 
 const SMALL_ICON = 12;
 
@@ -55,10 +56,11 @@ export function DateCell({date, isLargeScreenWidth = true}: {date: string | unde
     return <TextWithTooltip text={formatDay(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
 }
 
-export function StatusCell({stateNum, statusNum}: {stateNum?: number; statusNum?: number}) {
+export function StatusCell({report}: {report: Maybe<Report>}) {
     const styles = useThemeStyles();
     const theme = useTheme();
     const {translate} = useLocalize();
+    const {stateNum, statusNum} = getShownState(report);
     const text = getReportStatusTranslation({stateNum, statusNum, translate});
     const colors = getReportStatusColorStyle(theme, stateNum, statusNum);
     if (!text || !colors) {

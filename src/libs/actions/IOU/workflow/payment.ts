@@ -5,6 +5,7 @@ import {Korund} from '@/korund';
 import {buildPolicyData} from '@/libs/actions/Policy/createWorkspace';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {getLastFourDigits} from '@/libs/model/BankAccountUtils';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {isIndividualInvoiceRoom, isInvoiceReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -79,16 +80,27 @@ function becomeBusiness({chatReport, payAsBusiness, existingB2BInvoiceReport, ac
     const active = activePolicy ?? getPolicy(Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID));
     const workspace = isPaidGroupPolicy(active) && isPolicyAdmin(active) ? undefined : buildPolicyData({});
     const policyID = workspace?.params.policyID ?? active?.id;
-    const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID, accountID: null};
+    const policyName = workspace?.params.policyName ?? active?.name;
+    const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID, policyName, accountID: null};
     return {
         parameters: workspace && describeWorkspace(workspace.params),
         lists: joinUpdateLists(workspace, takenBack([mergeReportUpdate(room.reportID, {invoiceReceiver})])),
     };
 }
 
+/** What both sides will read of the account. */
+function readLastFour({methodID = CONST.DEFAULT_NUMBER_ID, paymentMethod}: InvoicePayment): string | undefined {
+    const number =
+        paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD
+            ? Korund.get(KORUNDKEYS.FUND_LIST)?.[methodID]?.accountData?.cardNumber
+            : Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST)?.[methodID]?.accountData?.accountNumber;
+    return number && getLastFourDigits(number);
+}
+
 export function payInvoice(invoicePayment: InvoicePayment): void {
     const {paymentMethodType, invoiceReport, introSelected, payAsBusiness = false, methodID, paymentMethod} = invoicePayment;
-    const payment = getPayMoneyRequestParams({iouReport: invoiceReport, paymentMethodType, payAsBusiness, bankAccountID: methodID});
+    const lastFour = readLastFour(invoicePayment);
+    const payment = getPayMoneyRequestParams({iouReport: invoiceReport, paymentMethodType, payAsBusiness, bankAccountID: methodID, lastFour});
     if (!payment) {
         return;
     }

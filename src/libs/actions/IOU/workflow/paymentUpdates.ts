@@ -14,13 +14,14 @@ export type Payment = {
     paymentPolicyID?: string;
     payAsBusiness?: boolean;
     bankAccountID?: number;
+    lastFour?: string;
 };
 
 /**
  * The parameters and updates of a payment. Nothing when there is nothing to pay, as at a second press of the button.
  * The amount goes along, so that the server pays no other than the one that was shown.
  */
-export function getPayMoneyRequestParams({iouReport, paymentMethodType, full = true, paymentPolicyID, payAsBusiness, bankAccountID}: Payment) {
+export function getPayMoneyRequestParams({iouReport, paymentMethodType, full = true, paymentPolicyID, payAsBusiness, bankAccountID, lastFour}: Payment) {
     const report = readCurrent(iouReport);
     if (!report || isPaid(report) || report.isWaitingOnBankAccount) {
         return undefined;
@@ -46,6 +47,7 @@ export function getPayMoneyRequestParams({iouReport, paymentMethodType, full = t
         isSettlingUp: true,
         payAsBusiness,
         bankAccountID,
+        lastFour,
     });
     const change = {...holds.totals, ...getPaidState(paymentMethodType), isCancelledIOU: false};
     const step = buildStep({report, policy, action, change, isPartial: !!holds.rest, siblings: holds.rest && [holds.rest]});

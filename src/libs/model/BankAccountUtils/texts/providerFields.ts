@@ -1,7 +1,10 @@
 import {CONST} from '@/CONST';
+import {isValidIBAN} from '@/common/isValidIBAN';
 import {IntlStore, type PlainTranslationKey} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import type {CorpayFormField} from '@/types';
+
+const IBAN = 'IBAN';
 
 const LABELS: Readonly<Record<string, PlainTranslationKey>> = {
     swiftBicCode: 'bankAccount.providerFields.swiftBicCode',
@@ -21,11 +24,16 @@ export function translateProviderField(field: CorpayFormField): CorpayFormField 
     if ((IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT) === CONST.LOCALES.EN) {
         return field;
     }
-    const key = field.id === 'accountNumber' && field.label !== 'IBAN' ? 'bankAccount.accountNumber' : LABELS[field.id];
+    const key = field.id === 'accountNumber' && field.label !== IBAN ? 'bankAccount.accountNumber' : LABELS[field.id];
     const errorMessage = translateLocal('bankAccount.error.providerField');
     return {
         ...field,
         ...(key && {label: translateLocal(key)}),
         ...(field.validationRules && {validationRules: field.validationRules.map((rule) => ({...rule, errorMessage}))}),
     };
+}
+
+/** The provider's rules are patterns, and let every mistyped IBAN through. */
+export function findIBANError({label}: Pick<CorpayFormField, 'label'>, value: string): string | undefined {
+    return label === IBAN && value && !isValidIBAN(value) ? translateLocal('bankAccount.error.iban') : undefined;
 }

@@ -15,7 +15,7 @@ import {
 import {isMoneyRequest} from '@/libs/model/ReportUtils/relations/expenseKinds';
 import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups';
 import {findPerson, getParticipantsAccountIDsForDisplay} from '@/libs/model/ReportUtils/relations/participants';
-import {getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
+import {getReportNotificationPreference, isCurrentUserInvoiceReceiver} from '@/libs/model/ReportUtils/relations/people';
 import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils/texts/displayNames';
 import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
@@ -55,6 +55,13 @@ export function getPersonalDetailsForAccountIDs(accountIDs: Maybe<AccountIDs>, p
     return Object.fromEntries(listPeople(accountIDs ?? [], personalDetails).map((person) => [person.accountID, person]));
 }
 
+/** Who is asked to pay, if that is a person and not the user. */
+function getReceiverID(room: Maybe<Report>): number | undefined {
+    return room?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL && !isCurrentUserInvoiceReceiver(room)
+        ? room.invoiceReceiver.accountID
+        : undefined;
+}
+
 /** The second line of a report's row. */
 export function getAlternateText(option: OptionData, {showChatPreviewLine, forcePolicyNamePreview}: PreviewConfig = {}, isReportArchived?: boolean): string {
     const report = getReportOrDraftReport(option.reportID);
@@ -76,6 +83,11 @@ export function getAlternateText(option: OptionData, {showChatPreviewLine, force
     }
     if (option.isTaskReport) {
         return preview || translateLocal('task.task');
+    }
+    if (isInvoiceRoom(report)) {
+        // Its first member may be the one who sends the invoices.
+        const receiver = option.participantsList?.find(({accountID}) => accountID === getReceiverID(report));
+        return preview || formatPhoneNumber(receiver?.login) || option.subtitle || '';
     }
     return preview || (isGroupChat(report) ? translateLocal('common.group') : formatPhoneNumber(option.participantsList?.[0]?.login));
 }

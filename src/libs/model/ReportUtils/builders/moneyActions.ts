@@ -37,6 +37,8 @@ export type IOUActionOptions = {
     linkedExpenseReportAction?: Maybe<ReportAction>;
     payAsBusiness?: boolean;
     bankAccountID?: number;
+    /** The end of the number from which an invoice is paid. */
+    lastFour?: string;
     reportActionID?: string;
 };
 
@@ -47,9 +49,9 @@ function getParticipantAccountIDs({type, participants, isOwnPolicyExpenseChat}: 
 }
 
 function buildOriginalMessage(options: IOUActionOptions): OriginalMessageIOU {
-    const {type, amount, currency, comment, paymentType, payAsBusiness, bankAccountID, transactionID: IOUTransactionID} = options;
+    const {type, amount, currency, comment, paymentType, payAsBusiness, bankAccountID, lastFour, transactionID: IOUTransactionID} = options;
     const hasReport = type !== SPLIT && !options.isPersonalTrackingExpense;
-    const common = {type, payAsBusiness, bankAccountID, ...(hasReport && {IOUReportID: options.iouReportID || generateReportID()})};
+    const common = {type, payAsBusiness, bankAccountID, lastFour, ...(hasReport && {IOUReportID: options.iouReportID || generateReportID()})};
     if (type !== PAY) {
         return {...common, amount, currency, comment, IOUTransactionID, participantAccountIDs: getParticipantAccountIDs(options)};
     }
@@ -74,14 +76,14 @@ function getTestDriveAuthor(participants: readonly MoneyParticipant[]): Partial<
 
 /** The action of an expense, a split or a payment. */
 export function buildOptimisticIOUReportAction(options: IOUActionOptions): IOUAction {
-    const {type, amount, comment, currency, paymentType, iouReportID = '', isSettlingUp = false, bankAccountID, payAsBusiness} = options;
+    const {type, amount, comment, currency, paymentType, iouReportID = '', isSettlingUp = false, lastFour, payAsBusiness} = options;
     return {
         ...options.linkedExpenseReportAction,
         ...buildActionFrame(options.created, options.reportActionID),
         actionName: CONST.REPORT.ACTIONS.TYPE.IOU,
         delegateAccountID: getDelegateAccountID(),
         originalMessage: buildOriginalMessage(options),
-        message: getIOUReportActionMessage(iouReportID, type, amount, comment, currency, paymentType, isSettlingUp, bankAccountID, payAsBusiness),
+        message: getIOUReportActionMessage(iouReportID, type, amount, comment, currency, paymentType, isSettlingUp, lastFour, payAsBusiness),
         automatic: false,
         isAttachmentOnly: false,
         ...getTestDriveAuthor(options.participants),
@@ -90,7 +92,7 @@ export function buildOptimisticIOUReportAction(options: IOUActionOptions): IOUAc
 
 export type MoneyRequestEntitiesOptions = Omit<
     IOUActionOptions,
-    'iouReportID' | 'created' | 'linkedExpenseReportAction' | 'payAsBusiness' | 'bankAccountID'
+    'iouReportID' | 'created' | 'linkedExpenseReportAction' | 'payAsBusiness' | 'bankAccountID' | 'lastFour'
 > & {
     iouReport: Report;
     payeeEmail: string;

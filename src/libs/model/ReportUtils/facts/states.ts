@@ -42,6 +42,21 @@ export function isPaid(report: WithState): boolean {
     return report?.statusNum === STATUS_NUM.REIMBURSED;
 }
 
+/**
+ * How far a report has come, as people read it. A payment that waits for somebody to add a bank account hasn't reached them, so until then
+ * their report is approved, or a debt between two people outstanding.
+ */
+export function getShownState(
+    report: Maybe<Pick<Report, 'isWaitingOnBankAccount' | 'stateNum' | 'statusNum' | 'type'>>,
+): Pick<Report, 'stateNum' | 'statusNum'> {
+    if (!report?.isWaitingOnBankAccount || !isPaid(report)) {
+        return {stateNum: report?.stateNum, statusNum: report?.statusNum};
+    }
+    return report.type === CONST.REPORT.TYPE.IOU
+        ? {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED}
+        : {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
+}
+
 /** Marked as paid elsewhere. A payment through the app moves the state on as well. */
 export function isReportManuallyReimbursed(report: WithState): boolean {
     return report?.stateNum === STATE_NUM.APPROVED && isPaid(report);

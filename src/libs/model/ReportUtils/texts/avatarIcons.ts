@@ -55,21 +55,22 @@ export function getWorkspaceIcon(report: Maybe<Report>, policy?: Maybe<Policy>):
     return icon;
 }
 
-/** Empty when the invoices go to a workspace that the user can't see. */
+/** Empty when the invoices go to a workspace of which not even the name is known. */
 export function getInvoiceReceiverIcons(room: Maybe<Report>, personalDetails?: People, receiverPolicy?: Maybe<Policy>): Icon[] {
     const receiver = room?.invoiceReceiver;
     if (receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL) {
         return getIconsForParticipants([receiver.accountID], personalDetails);
     }
     const workspace = receiverPolicy ?? getPolicy(receiver?.policyID);
-    if (!workspace || isEmptyObject(workspace)) {
+    const name = isEmptyObject(workspace) ? receiver?.policyName : workspace?.name;
+    if (!name) {
         return [];
     }
     return [
         {
-            source: workspace.avatarURL ?? DEFAULT_WORKSPACE_AVATAR_URL,
+            source: workspace?.avatarURL ?? DEFAULT_WORKSPACE_AVATAR_URL,
             type: CONST.ICON_TYPE_WORKSPACE,
-            name: workspace.name,
+            name,
             id: receiver?.policyID,
         },
     ];

@@ -36,7 +36,7 @@ export function getIOUReportActionMessage(
     currency: string,
     paymentType = '',
     isSettlingUp = false,
-    bankAccountID?: number,
+    lastFour = '',
     payAsBusiness = false,
 ): Message[] {
     const report = getReportOrDraftReport(iouReportID);
@@ -53,7 +53,7 @@ export function getIOUReportActionMessage(
         }
         return paymentType === ELSEWHERE
             ? translateLocal('iou.payElsewhere', {formattedAmount: amount})
-            : translateLocal(getInvoicePaymentKey(payAsBusiness), amount, String(bankAccountID ?? '').slice(-4));
+            : translateLocal(getInvoicePaymentKey(payAsBusiness), amount, lastFour);
     };
     const texts: Record<string, () => string> = {
         [TYPE.APPROVED]: () => `approved ${amount}`,
@@ -76,17 +76,19 @@ function formatExpenseAmount(transaction: Maybe<Transaction>, report: Maybe<Repo
     return convertToDisplayString(getAmount(transaction, isExpenseReport(report), isUnreported), getCurrency(transaction));
 }
 
-function getPaymentText({paymentType, automaticAction, payAsBusiness, IOUReportID}: Partial<OriginalMessageIOU>, policyID: string | undefined): string {
+function getPaymentText(payment: Partial<OriginalMessageIOU>, policyID: string | undefined): string {
+    const {paymentType, automaticAction, payAsBusiness, IOUReportID} = payment;
     if (paymentType === ELSEWHERE) {
         return translateLocal(hasMissingInvoiceBankAccount(IOUReportID) ? 'iou.payerSettledWithMissingBankAccount' : 'iou.paidElsewhere', '');
     }
     if (paymentType !== LEDGERRA && paymentType !== VBBA) {
         return translateLocal('iou.payerPaidAmount', '', '');
     }
-    const lastFour = getPolicy(policyID)?.achAccount?.accountNumber?.slice(-4) ?? '';
     if (isInvoiceReport(getReportOrDraftReport(IOUReportID))) {
-        return translateLocal(getInvoicePaymentKey(payAsBusiness), '', lastFour);
+        // The workspace is the one that was paid, so its own account says nothing.
+        return translateLocal(getInvoicePaymentKey(payAsBusiness), '', payment.lastFour ?? '');
     }
+    const lastFour = getPolicy(policyID)?.achAccount?.accountNumber?.slice(-4) ?? '';
     if (!automaticAction) {
         return paymentType === LEDGERRA ? translateLocal('iou.paidWithLedgerra', '') : translateLocal('iou.businessBankAccount', '', lastFour);
     }

@@ -96,9 +96,12 @@ export function getPolicyExpenseChatName({
     return displayName ? translateLocal('workspace.common.policyExpenseChatName', {displayName}) : report?.reportName;
 }
 
-/** A business whose workspace isn't on this device is known by the person who pays for it. Only the sender's side can tell who that is. */
-function getBusinessPersonName(room: Maybe<Report>): string | undefined {
+/** A business whose workspace isn't on this device, as the sender of its invoices knows it: by its name, or by the person who pays for it. */
+function getBusinessName(room: Maybe<Report>): string | undefined {
     const {employeeList} = getPolicy(room?.policyID) ?? {};
+    if (employeeList && room?.invoiceReceiver && 'policyName' in room.invoiceReceiver && room.invoiceReceiver.policyName) {
+        return room.invoiceReceiver.policyName;
+    }
     const outsider = Object.keys(room?.participants ?? {})
         .map(getPersonalDetail)
         .find((details) => !!details?.login && !!employeeList && !employeeList[details.login]);
@@ -112,7 +115,7 @@ export function getInvoicePayerName(room: Maybe<Report>, receiverPolicy?: Maybe<
         return formatForUser(getDisplayNameOrDefault(receiverDetails ?? getPersonalDetail(receiver.accountID)));
     }
     const policy = receiverPolicy ?? getPolicy(receiver?.policyID);
-    return (!policy && getBusinessPersonName(room)) || getPolicyName({report: room, policy});
+    return (!policy && getBusinessName(room)) || getPolicyName({report: room, policy});
 }
 
 type InvoiceRoomOptions = {
@@ -131,7 +134,7 @@ export function getInvoicesChatName({report, receiverPolicy, personalDetails, po
             : getInvoicePayerName(report, undefined, personalDetails?.[receiver.accountID]);
     }
     const policy = receiverPolicy ?? getPolicy(receiver?.policyID);
-    return (!policy && getBusinessPersonName(report)) || getPolicyName({report, policies, policy: isPolicyAdmin(policy) ? undefined : policy});
+    return (!policy && getBusinessName(report)) || getPolicyName({report, policies, policy: isPolicyAdmin(policy) ? undefined : policy});
 }
 
 export type MoneyReportOptions = {report: Maybe<Report>; policy?: Maybe<Policy>; invoiceReceiverPolicy?: Maybe<Policy>};

@@ -113,7 +113,7 @@ describe('why a report needs the user', () => {
     const pendingCharge = {
         ...previewed(anExpenseReport(STATE.submitted), {bank: CONST.LEDGERRA_CARD.BANK, cardID: 1, status: CONST.TRANSACTION.STATUS.PENDING}),
     };
-    const paidInvoice = previewed(anInvoice(STATE.paid));
+    const paidInvoice = previewed(anInvoice(ReportUtils.REPORT_STATE.PAID_IN_APP));
 
     test.each<[string, Person, Report, Records, string | undefined]>([
         ['a fraud alert beats archived', MAYA, aDM(), {archived: [aDM()], actions: {1: [fraudAlert()]}}, ATTENTION.HAS_UNRESOLVED_CARD_FRAUD_ALERT],
@@ -129,6 +129,7 @@ describe('why a report needs the user', () => {
         ['nor while its only charge is pending', BEN, anExpenseChat(), pendingCharge, undefined],
         ["the server's word, without any preview", MAYA, aDM({hasOutstandingChildRequest: true}), {}, ATTENTION.HAS_CHILD_REPORT_AWAITING_ACTION],
         ['a paid invoice without a bank account', ADA, anInvoiceRoom(), paidInvoice, ATTENTION.HAS_MISSING_INVOICE_BANK_ACCOUNT],
+        ['not when it was paid elsewhere', ADA, anInvoiceRoom(), previewed(anInvoice(STATE.paid)), undefined],
         ['not with one', ADA, anInvoiceRoom(), {...paidInvoice, workspaces: [aWorkspace({invoice: {bankAccount: {transferBankAccountID: 1}}})]}, undefined],
     ])('%s', async (_name, user, report, records, reason) => {
         await signInWith({workspaces: [aWorkspace()], ...records}, user);

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getShownState, isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Maybe, Report} from '@/types';
 
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -8,15 +9,17 @@ type ReportTest = (report: Maybe<Report>) => boolean;
 
 const isAt =
     (stateNum: number, statusNum: number): ReportTest =>
-    (report) =>
-        report?.stateNum === stateNum && report.statusNum === statusNum;
+    (report) => {
+        const shown = getShownState(report);
+        return shown.stateNum === stateNum && shown.statusNum === statusNum;
+    };
 
 /** Which reports a search by status lists. */
 export const searchStatusPredicates = {
     [DRAFTS]: isAt(STATE_NUM.OPEN, STATUS_NUM.OPEN),
     [OUTSTANDING]: isAt(STATE_NUM.SUBMITTED, STATUS_NUM.SUBMITTED),
     [APPROVED]: isAt(STATE_NUM.APPROVED, STATUS_NUM.APPROVED),
-    [PAID]: (report) => (report?.stateNum ?? 0) >= STATE_NUM.APPROVED && report?.statusNum === STATUS_NUM.REIMBURSED,
+    [PAID]: (report) => (report?.stateNum ?? 0) >= STATE_NUM.APPROVED && isPaid(getShownState(report)),
     [DONE]: isAt(STATE_NUM.APPROVED, STATUS_NUM.CLOSED),
     [UNREPORTED]: (report) => !report,
     [ALL]: () => true,

@@ -6,6 +6,7 @@ import {memberKey} from '@/korund';
 import type {Translate} from '@/languages';
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isInvoiceReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import {getReportStatusTranslation} from '@/libs/model/ReportUtils/texts/status';
 import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils/relations/currentQuery';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
@@ -172,7 +173,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
         expensesOf.get(expense.reportID)?.push(buildExpenseRow(expense));
     }
     const rows = listed.map((report): TransactionReportGroupListItemType => {
-        const {reportID, stateNum, statusNum, total = 0} = report;
+        const {reportID, total = 0} = report;
         const expenses = expensesOf.get(reportID) ?? [];
         const actionsKey = memberKey(COLLECTION.REPORT_ACTIONS, reportID);
         const allActions = getActionsOf(context, {report, expenses, actions: reportActions[actionsKey] ?? listActions(readEntry(data, actionsKey))});
@@ -190,7 +191,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             groupedBy: DATA_TYPES.EXPENSE_REPORT,
             action,
             allActions,
-            formattedStatus: getReportStatusTranslation({stateNum, statusNum, translate}),
+            formattedStatus: getReportStatusTranslation({...getShownState(report), translate}),
             exported: findPlace(reportID).exported,
             transactions: expenses,
         };

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportStatusTranslation} from '@/libs/model/ReportUtils/texts/status';
 import {getDescription, getExchangeRate, getOriginalAmountForDisplay, getReimbursable, getTagForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
@@ -69,7 +70,7 @@ const LOOSE_EXPENSE_COLUMNS: Columns<TransactionListItemType> = {
     [COLUMN.POLICY_NAME]: ({report, policy}) => (isExpenseReport(report) || isInvoiceReport(report) ? getPolicyName({report, policy}) : ''),
     [COLUMN.TITLE]: (row) => row.report?.reportName,
     [COLUMN.CARD]: ({cardName}) => (cardName === CONST.EXPENSE.TYPE.CASH_CARD_NAME ? '' : cardName),
-    [COLUMN.STATUS]: ({report}, translate) => getReportStatusTranslation({stateNum: report?.stateNum, statusNum: report?.statusNum, translate}),
+    [COLUMN.STATUS]: ({report}, translate) => getReportStatusTranslation({...getShownState(report), translate}),
     [COLUMN.EXCHANGE_RATE]: (row) => getExchangeRate(row),
     [COLUMN.TAX_RATE]: (row) => getTaxName(row.policy, row),
     [COLUMN.ORIGINAL_AMOUNT]: (row) => getOriginalAmountForDisplay(row, isExpenseReport(row.report)),

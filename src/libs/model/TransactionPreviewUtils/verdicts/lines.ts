@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import type {PlainTranslationKey} from '@/languages/types';
 import {type ActionsOrList, getLinkedTransactionID, getOriginalMessageOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
+import {getShownState, isPaid, isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isReportInGroupPolicy} from '@/libs/model/ReportUtils/relations/states';
 import {hasReceiptError} from '@/libs/model/ReportUtils/verdicts/errors';
 import {getCreated} from '@/libs/model/TransactionUtils/facts/fields';
@@ -102,8 +102,9 @@ function findStatus(input: TransactionPreviewInput): PlainTranslationKey | undef
     if (iouReport?.isCancelledIOU) {
         return 'iou.canceled';
     }
-    if (isPaid(iouReport) || isReportApproved({report: iouReport})) {
-        return isPaid(iouReport) ? 'iou.settledLedgerra' : 'iou.approved';
+    const shown = getShownState(iouReport);
+    if (isPaid(shown) || isReportApproved({report: shown})) {
+        return isPaid(shown) ? 'iou.settledLedgerra' : 'iou.approved';
     }
     if (isPending(transaction)) {
         return 'iou.pending';

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {convertToBackendAmount} from '@/common/currency';
 import type {Maybe, Report, Reservation, ReservationType, SpotnanaTripPayload, Transaction} from '@/types';
 import {getAirReservations, getCarReservations, getHotelReservations, getRailReservations} from './bookings';
 import {getInstant} from './placeTimes';
@@ -67,7 +68,7 @@ export function getPNRReservationDataFromTripReport(report: TripReport, transact
             known.reservations.push(entry);
         } else {
             const {base, tax} = report?.tripData?.payload?.pnrs?.find(({pnrId}) => pnrId === pnrID)?.data?.totalFareAmount ?? {};
-            const totalFareAmount = ((base?.amount ?? 0) + (tax?.amount ?? 0)) * 100;
+            const totalFareAmount = convertToBackendAmount((base?.amount ?? 0) + (tax?.amount ?? 0));
             bookings.set(pnrID, {pnrID, totalFareAmount, currency: base?.currencyCode ?? '', reservations: [entry]});
         }
     }

@@ -1,3 +1,4 @@
+import {convertToBackendAmount} from '@/common/currency';
 import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
 import type {Maybe, Report} from '@/types';
 
@@ -10,5 +11,5 @@ export function getTripTotal(report: Maybe<Report>): TripTotal {
         return getMoneyRequestSpendBreakdown(report);
     }
     const {amount = 0, currencyCode} = payload.tripPaymentInfo?.totalFare ?? {};
-    return {totalDisplaySpend: amount * 100, currency: currencyCode};
+    return {totalDisplaySpend: convertToBackendAmount(amount), currency: currencyCode};
 }

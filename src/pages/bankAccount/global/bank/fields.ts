@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {translateProviderField} from '@/libs/model/BankAccountUtils';
+import {findIBANError, translateProviderField} from '@/libs/model/BankAccountUtils';
 import {breaksRule, closeGaps, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import type {ACHData, CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@/types';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
@@ -67,7 +67,8 @@ export function getInitialSubStepForBusinessInfoStep(values: BankValues, provide
     const isOpen = (field: CorpayFormField) => {
         const {id, validationRules = []} = field;
         const value = closeGaps(field, values[id] ?? '');
-        return value === '' || (!isUntouched(id, value, achData) && validationRules.some(({regEx}) => breaksRule(regEx, value)));
+        const isWrong = validationRules.some(({regEx}) => breaksRule(regEx, value)) || !!findIBANError(field, value);
+        return value === '' || (isWrong && !isUntouched(id, value, achData));
     };
     const {bank, holder} = groupFields(provided);
     const firstOpen = [bank, holder].findIndex((fields) => fields.some(isOpen));
@@ -83,9 +84,10 @@ export function findBankErrors(fields: readonly CorpayFormField[], values: objec
         if (isRequired && !isRequiredFulfilled(value)) {
             errors[id] = required;
         }
-        const broken = isUntouched(id, value, achData) ? undefined : validationRules.findLast(({regEx}) => breaksRule(regEx, value));
-        if (broken) {
-            errors[id] = broken.errorMessage;
+        const broken = validationRules.findLast(({regEx}) => breaksRule(regEx, value));
+        const error = broken?.errorMessage ?? findIBANError(field, value);
+        if (error && !isUntouched(id, value, achData)) {
+            errors[id] = error;
         }
     }
     return errors;

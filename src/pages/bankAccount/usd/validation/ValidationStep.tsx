@@ -6,6 +6,7 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {goToWithdrawalAccountSetupStep} from '@/libs/actions/BankAccounts';
@@ -46,6 +47,7 @@ export function ValidationStep({policy, onBackButtonPress}: {policy: Policy; onB
         return true;
     });
     const isWaitingForAmounts = record?.achData?.state === STATE.PENDING && !record.maxAttemptsReached;
+    useSceneChange(isWaitingForAmounts);
     return (
         <InteractiveStepWrapper
             wrapperID="ValidationStep"

@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {listProviderChoices, translateProviderField} from '@/libs/model/BankAccountUtils';
+import {findIBANError, listProviderChoices, translateProviderField} from '@/libs/model/BankAccountUtils';
 import {breaksRule, closeGaps, isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import type {CorpayFormField, Maybe} from '@/types';
 import type {InternationalBankAccountForm} from '@/types/form';
@@ -39,10 +39,11 @@ export function findFieldErrors(fields: readonly CorpayFormField[], values: Inte
         const {id, isRequired, validationRules = []} = field;
         const value = closeGaps(field, values[id]?.trim() ?? '');
         const broken = value ? validationRules.find(({regEx}) => breaksRule(regEx, value)) : undefined;
+        const error = broken?.errorMessage ?? findIBANError(field, value);
         if (isRequired && !isRequiredFulfilled(value)) {
             errors[id] = required;
-        } else if (broken) {
-            errors[id] = broken.errorMessage;
+        } else if (error) {
+            errors[id] = error;
         }
     }
     return errors;
