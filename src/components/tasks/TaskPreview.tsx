@@ -108,7 +108,7 @@ export function TaskPreview({action, chatReportID}: TaskPreviewProps) {
                 {isWaitingForUser && <Icon small src={LedgerraIcons.DotIndicator} fill={theme.success} />}
                 <Icon small src={LedgerraIcons.ArrowRight} />
             </PressableWithoutFeedback>
-            <View style={styles.taskCardCheckbox}>
+            <View style={[styles.taskCardCheckbox, styles.pointerEventsBoxNone]}>
                 <Checkbox isChecked={isCompleted} disabled={!canToggle} onPress={toggle} accessibilityLabel={title || translate('task.task')} />
             </View>
         </View>

@@ -33,7 +33,7 @@ export function useControlGroupKeys({count, itemsPerRow = 1, onMove, onLeave}: C
         onMove?.(nextIndex);
     };
 
-    const options = {isActive: focusedIndex >= 0};
+    const options = {isActive: focusedIndex >= 0, isAlwaysInFront: true};
     useKeyboardShortcut(ARROW_UP, () => moveTo(focusedIndex - itemsPerRow), options);
     useKeyboardShortcut(ARROW_DOWN, () => moveTo(focusedIndex + itemsPerRow), options);
     useKeyboardShortcut(ARROW_LEFT, () => moveTo(focusedIndex - 1), options);

@@ -18,5 +18,5 @@ function copySelectionToClipboard(): void {
 
 /** What is marked in a report is copied with its formatting. Fields keep their own way of copying. */
 export function useCopySelectionHelper(): void {
-    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.COPY, copySelectionToClipboard, {captureOnInputs: false});
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.COPY, copySelectionToClipboard, {captureOnInputs: false, isAlwaysInFront: true});
 }

@@ -130,7 +130,7 @@ export const chat = (theme: ThemeColors) => {
             lineHeight: 12,
             paddingHorizontal: 6,
         },
-        floatingMessageCounterWrapper: {alignItems: 'center', left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0, zIndex: 100},
+        floatingMessageCounterWrapper: {alignItems: 'center', left: 0, position: 'absolute', right: 0, top: 0, zIndex: 100},
 
         reportActionContextMenuMiniButton: {
             alignItems: 'center',
@@ -209,7 +209,7 @@ export const chat = (theme: ThemeColors) => {
         // A task's box lies over its row and not in it: a screen reader finds no control inside another.
         taskTitleCheckbox: {left: 12, position: 'absolute', top: 16 + StyleVariables.lineHeightLabel},
         taskTitleBesideCheckbox: {paddingLeft: 36},
-        taskCardCheckbox: {bottom: 0, justifyContent: 'center', left: 12, pointerEvents: 'box-none', position: 'absolute', top: 0},
+        taskCardCheckbox: {bottom: 0, justifyContent: 'center', left: 12, position: 'absolute', top: 0},
         taskCard: {marginTop: 4, maxWidth: 480},
         taskCardLink: {
             alignItems: 'center',

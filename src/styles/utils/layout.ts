@@ -1,5 +1,5 @@
 import type {TextStyle, ViewStyle} from 'react-native';
-import {webStyle} from './webStyle';
+import {getBoxNoneStyle, webStyle} from './webStyle';
 
 /** Position, flex, cursor, opacity and alignment: one property each, as the name says. */
 export const layout = {
@@ -81,7 +81,9 @@ export const layout = {
     noSelect: {userSelect: 'none', boxShadow: 'none', outlineWidth: 0},
     pointerEventsAuto: {pointerEvents: 'auto'},
     pointerEventsNone: {pointerEvents: 'none'},
-    pointerEventsBoxNone: {pointerEvents: 'box-none'},
+    get pointerEventsBoxNone() {
+        return getBoxNoneStyle();
+    },
 
     opacity0: {opacity: 0},
     opacity1: {opacity: 1},

@@ -10,6 +10,9 @@ import {makeReport} from '../expenseReports';
 import {Hurried} from '../Hurried';
 
 const GAPS_MS = [80, 200, 400];
+/** Longer than a press needs to be sent. */
+const LOOKING_MS = 600;
+const MAYA_ID = 101;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const entry = (page: Page, name: string | RegExp) => page.getByRole('menuitem', {name}).first();
 const amountField = (page: Page) => page.getByRole('textbox', {name: 'Amount'}).last();
@@ -60,6 +63,30 @@ test('the Enter key pressed twice pays nobody unseen, and sends a message as soo
     await getBox(page).press('Enter');
     await expect(getRow(page, 'There you are')).toBeVisible();
     await expect(getBox(page)).toHaveValue('');
+    await hurried.expectSent(/^SendMoney/);
+});
+
+test('the keys that end a text elsewhere pay nothing on the page beneath', async ({app}) => {
+    const {page} = app;
+    await app.signIn('maya@example.com');
+    await openChatWithPriya(app);
+    const hurried = await Hurried.watch(page, 'wide', 80);
+    await button(page, 'Add to this chat').click();
+    await entry(page, /^Pay Priya/).click();
+    await amountField(page).fill('12.34');
+    await button(page, 'Next').click();
+    await confirmation(page)
+        .getByRole('button', {name: /^Description/})
+        .click();
+    const description = page.getByTestId('IOURequestStepDescription').getByRole('textbox');
+    await description.fill('For the ferry');
+    await page.keyboard.press('Control+Enter');
+    await page.waitForTimeout(LOOKING_MS);
+    await expect(description).toHaveValue('For the ferry');
+    await hurried.expectSent();
+    await button(page, 'Save').click();
+    await expect(confirmation(page)).toContainText('For the ferry');
+    await page.keyboard.press('Control+Enter');
     await hurried.expectSent(/^SendMoney/);
 });
 
@@ -150,6 +177,43 @@ describeSizes('somebody who presses everything twice', (size) => {
             await getBox(page).pressSequentially('Ask @tom');
             await hurried.press(page.getByRole('option', {name: /Tomas Okafor/}));
             await expect(getBox(page)).toHaveValue('Ask @tomas ');
+        });
+
+        test(`takes one step of a report in the list, and pays nothing unasked (${gap} ms)`, async ({app, server}) => {
+            const {page} = app;
+            await makeReport(server, [{merchant: 'Hotel Tejo', amount: 3330}], {reportName: 'Porto'});
+            await app.signIn('maya@example.com', 'search?q=type:expense-report');
+            const row = page.getByTestId('SearchReportRow').filter({hasText: 'Porto'});
+            const hurried = await Hurried.watch(page, size, gap);
+            const takeStep = async (name: string) => {
+                const step = row.getByRole('button', {name});
+                await expect(step).toBeEnabled();
+                await page.waitForTimeout(LOOKING_MS);
+                await hurried.press(step);
+            };
+            await takeStep('Submit');
+            await hurried.expectSent(/^SubmitReport$/);
+            await takeStep('Approve');
+            await hurried.expectSent(/^ApproveMoneyRequestOnSearch$/);
+            await takeStep('Pay');
+            await hurried.expectSent();
+            await hurried.press(entry(page, 'Mark $33.30 as paid'));
+            await hurried.expectSent(/^PayMoneyRequestOnSearch$/);
+            await expect(row).toContainText('Paid');
+        });
+
+        test(`approves one report of those that wait (${gap} ms)`, async ({app, server}) => {
+            const {page} = app;
+            for (const reportName of ['Porto', 'Faro']) {
+                await makeReport(server, [{merchant: reportName, amount: 3330}], {reportName, isSubmitted: true});
+            }
+            await app.signIn('maya@example.com', `search?q=${encodeURIComponent(`type:expense-report action:approve to:${MAYA_ID}`)}`);
+            const rows = page.getByTestId('SearchReportRow');
+            await expect(rows.first()).toContainText('Faro');
+            const hurried = await Hurried.watch(page, size, gap);
+            await hurried.press(rows.first().getByRole('button', {name: 'Approve'}));
+            await hurried.expectSent(/^ApproveMoneyRequestOnSearch$/);
+            await expect(rows.first()).toContainText('Porto');
         });
 
         test(`approves and pays what stood on the button, and opens nothing beneath (${gap} ms)`, async ({app, server}) => {

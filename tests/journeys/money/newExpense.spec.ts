@@ -40,6 +40,8 @@ describeSizes('a manual expense', (size) => {
         await button(page, 'Next').click();
         await expect(page.getByText('Please enter a valid amount before continuing.').first()).toBeVisible();
         await amountField(page).focus();
+        // It is open already, and takes the keys from nobody.
+        await page.getByRole('tab', {name: 'Manual'}).click();
         await typeAmount(page, '12.507');
         await button(page, 'Next').click();
         await recipient(page, 'Larkspur Studio').click();

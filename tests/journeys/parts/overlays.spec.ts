@@ -1,4 +1,5 @@
 import type {Locator, Page} from '@playwright/test';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
 import {expectAccessible} from '../accessibility';
 import {expect, test} from '../gallery';
 
@@ -162,6 +163,36 @@ test.describe('menus', () => {
             await expect(page.getByRole('menu')).toHaveCount(0);
             await question.getByRole('button', {name: 'Yes'}).click();
             await expect(record(page, 'Menu with sub-menus')).toHaveText('delete CONFIRM');
+        });
+    }
+
+    for (const [size, options] of [
+        ['phone', {viewport: PHONE, hasTouch: true, isMobile: true}],
+        ['wide', {viewport: {width: 1280, height: 800}}],
+    ] as const) {
+        test.describe(`a press beside (${size})`, () => {
+            test.use(options);
+
+            test('closes the menu, and a second one reaches what lies there', async ({openFamily}) => {
+                const page = await openFamily('Overlays');
+                const opener = example(page, 'Menu with sub-menus').getByRole('button', {name: 'Open menu'});
+                const beneath = example(page, 'Buttons with a menu').getByRole('button', {name: 'Mark as paid'});
+                await beneath.scrollIntoViewIfNeeded();
+                const box = await beneath.boundingBox();
+                const press = async () => {
+                    const [x, y] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10];
+                    await (size === 'phone' ? page.touchscreen.tap(x, y) : page.mouse.click(x, y));
+                };
+                await opener.dispatchEvent('click');
+                await expect(page.getByRole('menu')).toBeVisible();
+                await settle(page);
+                await press();
+                await expect(page.getByRole('menu')).toHaveCount(0);
+                await expect(record(page, 'Buttons with a menu')).toHaveText('Nothing yet');
+                await page.waitForTimeout(DOUBLE_PRESS_MS);
+                await press();
+                await expect(record(page, 'Buttons with a menu')).toHaveText('elsewhere');
+            });
         });
     }
 

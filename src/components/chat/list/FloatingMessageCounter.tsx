@@ -26,7 +26,11 @@ export const FloatingMessageCounter = memo(function FloatingMessageCounter({isAc
     const position = useAnimatedStyle(() => ({transform: [{translateY: translateY.get()}]}));
 
     return (
-        <Animated.View testID="FloatingMessageCounter" aria-hidden={!isActive} style={[styles.floatingMessageCounterWrapper, position]}>
+        <Animated.View
+            testID="FloatingMessageCounter"
+            aria-hidden={!isActive}
+            style={[styles.floatingMessageCounterWrapper, styles.pointerEventsBoxNone, position]}
+        >
             <Button
                 small
                 success={hasNewMessages}

@@ -9,6 +9,7 @@ import {Korund} from '@/korund';
 import {setKYCWallSource} from '@/libs/actions/Wallet';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
+import type {PaymentMethodType, Policy} from '@/types';
 import {AddPaymentMethodMenu} from './AddPaymentMethodMenu';
 import {choosePaymentMethod} from './choosePaymentMethod';
 import {decide} from './decide';
@@ -24,10 +25,18 @@ export function KYCWall({children, triggerRef, ...wall}: KYCWallProps) {
     const {calculatePopoverPosition} = usePopoverPosition();
     const [anchorPosition, setAnchorPosition] = useState<AnchorPosition>();
     const [isMenuVisible, setIsMenuVisible] = useState(false);
+    const [paymentType, setPaymentType] = useState<KYCFlowParams['iouPaymentType']>();
 
     const openMenu = async () => {
         setAnchorPosition(await calculatePopoverPosition(anchorRef, anchorAlignment));
         setIsMenuVisible(true);
+    };
+
+    /** Opens what is missing. A payment waits only for an account that its payer sets out to add now: whoever closes the menu has let it go. */
+    const setUp = (iouPaymentType: KYCFlowParams['iouPaymentType'], paymentMethod?: PaymentMethodType, policy?: Policy) => {
+        const isWaiting = paymentMethod === CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT;
+        slotRef.current = isWaiting ? {continueAction: (more) => triggerKYCFlow({iouPaymentType, ...more})} : null;
+        choosePaymentMethod(wall, paymentMethod, policy);
     };
 
     const triggerKYCFlow: TriggerKYCFlow = useStableCallback((params: KYCFlowParams = {}) => {
@@ -39,13 +48,13 @@ export function KYCWall({children, triggerRef, ...wall}: KYCWallProps) {
             return;
         }
         const verdict = decide(wall, params);
-        // A payment that has gone through leaves nothing to go on with.
-        slotRef.current = verdict.next === 'pass' ? null : {continueAction: (more) => triggerKYCFlow({iouPaymentType: params.iouPaymentType, ...more})};
+        slotRef.current = null;
         if (verdict.next === 'pass') {
             wall.onSuccessfulKYC(params.iouPaymentType, startedAt);
         } else if (verdict.next === 'setUp') {
-            choosePaymentMethod(wall, verdict.paymentMethod, verdict.policy);
+            setUp(params.iouPaymentType, verdict.paymentMethod, verdict.policy);
         } else if (verdict.next === 'askForMethod') {
+            setPaymentType(params.iouPaymentType);
             void openMenu();
         } else if (params.goBackRoute !== enablePaymentsRoute) {
             Navigation.navigate(enablePaymentsRoute);
@@ -65,7 +74,7 @@ export function KYCWall({children, triggerRef, ...wall}: KYCWallProps) {
                     anchorAlignment={anchorAlignment}
                     iouReport={iouReport}
                     canAddDebitCard={!!addDebitCardRoute}
-                    onItemSelected={(paymentMethod) => choosePaymentMethod(wall, paymentMethod)}
+                    onItemSelected={(paymentMethod) => setUp(paymentType, paymentMethod)}
                 />
             )}
         </>

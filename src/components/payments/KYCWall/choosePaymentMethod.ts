@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {openPersonalBankAccountSetupView, setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts';
+import {openBankAccountSetup, openPersonalBankAccountSetupView, setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts';
 import {createWorkspaceFromIOUPayment, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport';
 import {completePaymentOnboarding, savePreferredPaymentMethod} from '@/libs/actions/IOU';
-import {getBankAccountRoute, isIOUReport} from '@/libs/model/ReportUtils';
+import {isIOUReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
@@ -67,7 +67,7 @@ export function choosePaymentMethod(wall: Omit<KYCWallProps, 'children'>, paymen
     } else if (paymentMethod === BUSINESS_BANK_ACCOUNT || policy) {
         const workspace = getPolicy(policy?.id);
         if (!iouReport || !isIOUReport(iouReport)) {
-            Navigation.navigate(addBankAccountRoute ?? getBankAccountRoute(getReport(chatReportID)));
+            openBankAccountSetup(getReport(chatReportID), addBankAccountRoute);
         } else if (workspace) {
             moveToWorkspace(iouReport, workspace);
         } else {

@@ -5,6 +5,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
 import {filterInactiveCards, listCards} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
@@ -63,7 +64,7 @@ export function PaymentMethodList({
         } else if (policyID && Navigation.getActiveRoute().includes(ROUTES.WORKSPACES_LIST.route)) {
             Navigation.navigate(ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policyID));
         } else {
-            Navigation.navigate(ROUTES.SETTINGS_ADD_BANK_ACCOUNT_VERIFY_ACCOUNT.getRoute());
+            openPersonalBankAccountSetupView({isUserValidated: false});
         }
     };
     return (

@@ -1,8 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react';
+import type {ContextType} from 'react';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
+import {KYCWallContext} from '@/hooks/expenses/KYCWallContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {continueSetup} from '@/libs/actions/PaymentMethods';
 import {ROUTES} from '@/ROUTES';
 import {
     ADA,
@@ -219,6 +222,29 @@ describe('the wall', () => {
         await choose(/Business/);
         expect(listQueuedCommands()).toEqual(['CreateWorkspace', 'MoveIOUReportToPolicyAndInviteSubmitter']);
         expect(steps).toEqual([expect.stringMatching(/^r\/\d+\/\d+/), expect.stringMatching(/^bank-account/)]);
+    });
+
+    test.each([
+        ['who closes the menu has let it go', async () => fireEvent.keyDown(document.body, {key: 'Escape'}), []],
+        ['who goes to add one pays from it', () => choose(/Personal/), [[LEDGERRA, undefined]]],
+    ])('a payment waits for an account only while its payer adds it: %s', async (_, goOn, payments) => {
+        const waitingWall: ContextType<typeof KYCWallContext> = {current: null};
+        watchNavigation();
+        const onSuccessfulKYC = jest.fn();
+        await renderInApp(
+            <KYCWallContext value={waitingWall}>
+                <KYCWall {...debt} onSuccessfulKYC={onSuccessfulKYC}>
+                    {(triggerKYCFlow, anchorRef) => <Button ref={anchorRef} text="Pay" onPress={() => triggerKYCFlow({iouPaymentType: LEDGERRA})} />}
+                </KYCWall>
+            </KYCWallContext>,
+        );
+        await press(screen.getByRole('button', {name: 'Pay'}));
+        await goOn();
+        await waitFor(() => expect(screen.queryByRole('menu', {hidden: true})).toBeNull());
+        await giveWallet();
+        continueSetup(waitingWall, ROUTES.ENABLE_PAYMENTS);
+        await settle();
+        expect(onSuccessfulKYC.mock.calls).toEqual(payments);
     });
 
     test("another workspace's open account does not pay this one's reports", async () => {

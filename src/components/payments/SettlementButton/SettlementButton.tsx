@@ -8,7 +8,7 @@ import type {SettlementButtonProps} from './types';
 import {usePaymentOptions} from './usePaymentOptions';
 import {useSelectPayment} from './useSelectPayment';
 
-const {ELSEWHERE, LEDGERRA} = CONST.IOU.PAYMENT_TYPE;
+const {LEDGERRA} = CONST.IOU.PAYMENT_TYPE;
 
 /** Pays in the way that was used last, and has the other ways in its menu. Choosing one there pays too. */
 export function SettlementButton({
@@ -44,10 +44,13 @@ export function SettlementButton({
 
     // The two lines tell what a press does, so they are taken from the very option that it stands for.
     const [preferred] = options;
-    const asksHow = isInvoiceReport(iouReport) && !!preferred?.subMenuItems;
+    const asksForWhom = isInvoiceReport(iouReport) && !!preferred?.subMenuItems;
+    // A short one has no room for them, so it pays nothing itself: its menu names amount and account.
+    const asksHow = asksForWhom || !!button.shouldUseShortForm;
     const source = preferred?.value === LEDGERRA ? translate('common.wallet') : preferred?.description;
-    const saysOnlyPay = asksHow || !!source || (button.shouldUseShortForm && preferred?.value === ELSEWHERE);
-    const payText = formattedAmount ? translate('reportHeader.held.payWhole', {amount: formattedAmount}) : translate('reportHeader.pay');
+    const saysOnlyPay = asksHow || !!source;
+    const payText =
+        formattedAmount && !button.shouldUseShortForm ? translate('reportHeader.held.payWhole', {amount: formattedAmount}) : translate('reportHeader.pay');
 
     return (
         <KYCWall {...wallProps} enablePaymentsRoute={enablePaymentsRoute} anchorAlignment={kycWallAnchorAlignment}>
@@ -70,7 +73,10 @@ export function SettlementButton({
                     secondLineText={secondLineText ?? (button.shouldUseShortForm ? undefined : source)}
                     isSplitButton={!asksHow && isSplitButton}
                     shouldAlwaysShowDropdownMenu={asksHow}
-                    menuHeaderText={asksHow ? translate('workspace.invoices.paymentMethods.chooseInvoiceMethod') : undefined}
+                    // In a list the menu may cover the report that it pays.
+                    menuHeaderText={
+                        asksForWhom ? translate('workspace.invoices.paymentMethods.chooseInvoiceMethod') : (asksHow && iouReport?.reportName) || undefined
+                    }
                     menuButtonLabel={translate('reportHeader.otherWaysToPay')}
                     shouldPopoverUseScrollView={options.length >= CONST.DROPDOWN_SCROLL_THRESHOLD}
                     anchorAlignment={paymentMethodDropdownAnchorAlignment}

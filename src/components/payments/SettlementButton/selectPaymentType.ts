@@ -1,10 +1,8 @@
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
-import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts';
 import {handleUnvalidatedAccount} from '@/libs/actions/PaymentMethods';
 import {getActivePaymentType, isPaymentMethod, isPaymentType} from '@/libs/model/PaymentUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {ROUTES} from '@/ROUTES';
 import type {Maybe, Report} from '@/types';
 import type {TriggerKYCFlow} from '../KYCWall';
 import type {OnPay} from './types';
@@ -38,7 +36,6 @@ export function selectPaymentType({event, iouPaymentType: value, iouReport, isUs
     }
     if (isPaymentType(value)) {
         triggerKYCFlow({event, iouPaymentType: value});
-        setPersonalBankAccountContinueKYCOnSuccess(ROUTES.ENABLE_PAYMENTS);
         return;
     }
     const workspace = getPolicy(value);

@@ -5,11 +5,11 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {openBankAccountSetup} from '@/libs/actions/BankAccounts';
 import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount} from '@/libs/model/PaymentUtils';
 import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {getBankAccountRoute, isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
-import {Navigation} from '@/libs/Navigation';
+import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
@@ -45,7 +45,6 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
                 (hasOpenBusinessAccount(policy) || canConnectBusinessAccount(policy)),
             accountNumber: policy?.achAccount?.accountNumber,
             isIndividual: isIndividualInvoiceRoom(getReport(chatReportID)),
-            addAccountRoute: getBankAccountRoute(getReport(chatReportID)),
             bankAccounts: Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST),
             funds: Korund.get(KORUNDKEYS.FUND_LIST),
         };
@@ -70,7 +69,7 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
         text: translate('bankAccount.addBankAccount'),
         icon: 'Bank',
         shouldCallAfterModalHide: true,
-        onSelected: () => Navigation.navigate(payer.addAccountRoute),
+        onSelected: () => openBankAccountSetup(getReport(chatReportID)),
     };
     const listInvoiceWays = (payAsBusiness: boolean): PopoverMenuItem[] => [
         ...(isSupported ? formatPaymentMethods(payer.bankAccounts, payer.funds, styles, translate) : [])

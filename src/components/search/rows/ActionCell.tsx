@@ -1,5 +1,7 @@
+import {useLayoutEffect} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {useIsSettling} from '@/components/expenses/header/useIsSettling';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
@@ -17,6 +19,8 @@ import {payReport} from '@/libs/actions/IOU';
 import {getAmountToPay, getPayMoneyOnSearchInvoiceParams, handleActionButtonPress, payMoneyRequestOnSearch} from '@/libs/actions/Search';
 import {canIOUBePaid, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
 import {readPolicyEntry, readReportEntry} from '@/libs/model/SearchUIUtils';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {noteSceneChange} from '@/libs/ui/strayPresses';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons, StyleVariables} from '@/styles';
 import type {TransactionListItemType, TransactionReportGroupListItemType} from '@/types';
@@ -51,7 +55,9 @@ function readRecords(hash: number, reportID: string | undefined) {
     return {report, policy: readPolicyEntry(data, report?.policyID)};
 }
 
-function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading, goToItem}: ActionCellProps & {isLoading: boolean}) {
+type PayButtonProps = ActionCellProps & {isLoading: boolean; isSettling: boolean};
+
+function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading, isSettling, goToItem}: PayButtonProps) {
     const {isOffline} = useNetwork();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const {report, onlyShowPayElsewhere} = useComputed(() => {
@@ -60,8 +66,9 @@ function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading,
         return {report: found, onlyShowPayElsewhere: !canIOUBePaid(found, readRecords(hash, found?.chatReportID).report, policy, expenses)};
     }, [hash, item]);
 
+    const amount = getAmountToPay(report);
+
     const pay: OnPay = (paymentType, payAsBusiness, methodID, paymentMethod, throughPolicyID) => {
-        const amount = getAmountToPay(report);
         if (isDelegateAccessRestricted) {
             showDelegateNoAccessModal();
         } else if (!report || !amount || (throughPolicyID && isIOUReport(report))) {
@@ -84,10 +91,12 @@ function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading,
                 chatReportID={report?.chatReportID}
                 policyID={report?.policyID}
                 currency={report?.currency}
+                formattedAmount={convertToDisplayString(amount, report?.currency)}
                 onlyShowPayElsewhere={onlyShowPayElsewhere}
                 enablePaymentsRoute={ROUTES.ENABLE_PAYMENTS}
                 onPress={pay}
-                isDisabled={isDisabled || (isLoading && isOffline)}
+                isDisabled={isDisabled || isSettling || (isLoading && isOffline)}
+                shouldStayNormalOnDisable={isSettling}
                 isLoading={isLoading && !isOffline}
             />
         </SearchScopeProvider>
@@ -103,12 +112,15 @@ export function ActionCell(props: ActionCellProps) {
     const {action, reportID} = item;
     const isWaiting = useComputed(() => isActionLoading(reportID), [reportID]);
     const text = translate(`searchPage.actions.${action}`);
+    const isSettling = useIsSettling(action);
+    // A step that is done may take the row out of the list, and the next row's button comes to lie where this one was.
+    useLayoutEffect(() => (isWaiting ? noteSceneChange : undefined), [isWaiting]);
 
     if (action === PAID || action === DONE) {
         return <DoneBadge text={text} />;
     }
     if (action === PAY) {
-        return <PayButton {...props} isLoading={isWaiting} />;
+        return <PayButton {...props} isLoading={isWaiting} isSettling={isSettling} />;
     }
     const isStep = action !== VIEW && action !== REVIEW;
     const press = () => {
@@ -128,7 +140,8 @@ export function ActionCell(props: ActionCellProps) {
             tabIndex={isTabStop ? 0 : -1}
             // Offline it would spin for ever.
             isLoading={isStep && isWaiting && !isOffline}
-            isDisabled={isDisabled || (isStep && isWaiting && isOffline)}
+            isDisabled={isDisabled || isSettling || (isStep && isWaiting && isOffline)}
+            shouldStayNormalOnDisable={isSettling}
             onPress={press}
         />
     );

@@ -3,11 +3,12 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate, setUpdate} from '@/korund';
 import {getPersonalPolicy} from '@/libs/model/PolicyUtils/relations/lookups';
+import {getBankAccountRoute} from '@/libs/model/ReportUtils/relations/routes';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import {ROUTES} from '@/ROUTES';
-import type {BankAccountListItem, PlaidBankAccount} from '@/types';
+import type {BankAccountListItem, Maybe, PlaidBankAccount, Report} from '@/types';
 import type {PersonalBankAccountForm} from '@/types/form';
 import {buildRemovalUpdates} from '../settings/buildFieldUpdates';
 import {buildRequestUpdates} from '../settings/buildRequestUpdates';
@@ -85,6 +86,15 @@ export function openPersonalBankAccountSetupView({
     }
 }
 
+/** Begins to add the account that a chat needs: that of its workspace, or one of the person's own. */
+export function openBankAccountSetup(chat: Maybe<Report>, route = getBankAccountRoute(chat)): void {
+    if (route === ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute()) {
+        openPersonalBankAccountSetupView();
+    } else {
+        Navigation.navigate(route);
+    }
+}
+
 /** Gets ready for signing in to a bank. */
 export function openPersonalBankAccountSetupWithPlaid(exitReportID?: string): void {
     clearPlaid();
@@ -114,7 +124,7 @@ export function updateAddPersonalBankAccountDraft(values: Partial<PersonalBankAc
     Korund.merge(PERSONAL_BANK_ACCOUNT_FORM_DRAFT, values);
 }
 
-/** Where a payment goes on that waits for the account. */
+/** Where a payment goes on that waits for the account. Only the wall knows of one, and says it when it has opened the set-up. */
 export function setPersonalBankAccountContinueKYCOnSuccess(onSuccessFallbackRoute: string): void {
     Korund.merge(PERSONAL_BANK_ACCOUNT, {onSuccessFallbackRoute});
 }

@@ -38,3 +38,13 @@ export function resetWalletTransferData(): void {
         Korund.set(WALLET_TRANSFER, null);
     }
 }
+
+/** Forgets how the last transfer has ended. The account that was chosen for this one stays: after a reload it is chosen before this runs. */
+export function beginWalletTransfer(): void {
+    const {errors, loading, shouldShowSuccess} = Korund.get(WALLET_TRANSFER) ?? {};
+    if (shouldShowSuccess) {
+        resetWalletTransferData();
+    } else if (errors && !loading) {
+        Korund.merge(WALLET_TRANSFER, {errors: null});
+    }
+}

@@ -2,7 +2,6 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {setPersonalBankAccountContinueKYCOnSuccess} from '@/libs/actions/BankAccounts/personalAccounts';
 import {hasExpensesOfPayer, moveIOUReportToPolicy, moveIOUReportToPolicyAndInviteSubmitter} from '@/libs/actions/ExpenseReport/moveIOUReport';
 import {getActivePaymentType, isPaymentType} from '@/libs/model/PaymentUtils';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
@@ -22,7 +21,7 @@ import {type PaymentData, payMoneyRequestOnSearch, showStepError} from './report
 
 const {PAY} = CONST.SEARCH.ACTION_TYPES;
 const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
-const {BUSINESS_BANK_ACCOUNT, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
+const {PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
 
 type Selection = [selectedReports: readonly SelectedReport[], selectedTransactions: SelectedTransactions];
 
@@ -97,9 +96,6 @@ export function handleBulkPayItemSelected({item, activeAdminPolicies, latestBank
         Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(Navigation.getActiveRoute()));
     } else if (selectedPolicy || shouldSelectPaymentMethod) {
         user.triggerKYCFlow({iouPaymentType: paymentType, paymentMethod: key, policy: selectedPolicy});
-        if (key === PERSONAL_BANK_ACCOUNT || key === BUSINESS_BANK_ACCOUNT) {
-            setPersonalBankAccountContinueKYCOnSuccess(ROUTES.ENABLE_PAYMENTS);
-        }
     } else {
         user.confirmPayment?.(isPaymentType(key) ? key : paymentType, additionalData);
     }

@@ -8,6 +8,8 @@ export type ShortcutHandler = {
     shouldBubble: boolean;
     excludedNodes: readonly string[];
     shouldStopPropagation: boolean;
+    /** False while something lies over what the handler belongs to. */
+    isInFront: () => boolean;
 };
 
 export type HandlerTable = Map<string, ShortcutHandler[]>;
@@ -26,7 +28,7 @@ export function bindHandlerToKeydownEvent(getDisplayName: (key: string, modifier
     // A copy, because handlers come and go while they are called.
     const candidates = [...(handlers.get(getDisplayName(event.key, event.modifiers)) ?? [])];
     for (const handler of candidates) {
-        if (!acceptsTarget(handler, event.targetKind)) {
+        if (!acceptsTarget(handler, event.targetKind) || !handler.isInFront()) {
             continue;
         }
         handler.callback(event);

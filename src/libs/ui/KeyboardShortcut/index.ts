@@ -59,6 +59,7 @@ function subscribe(
     shouldPreventDefault = true,
     excludedNodes: readonly string[] = [],
     shouldStopPropagation = false,
+    isInFront = () => true,
 ): () => void {
     startListening();
     const displayName = getDisplayName(shortcutKey, getPlatformEquivalentForKeys(modifiers));
@@ -67,7 +68,7 @@ function subscribe(
 
     nextHandlerID += 1;
     const id = String(nextHandlerID);
-    list.splice(priority, 0, {id, callback, captureOnInputs, shouldPreventDefault, shouldBubble, excludedNodes, shouldStopPropagation});
+    list.splice(priority, 0, {id, callback, captureOnInputs, shouldPreventDefault, shouldBubble, excludedNodes, shouldStopPropagation, isInFront});
 
     return () => {
         const index = list.findIndex((handler) => handler.id === id);
@@ -78,7 +79,7 @@ function subscribe(
 }
 
 /** Whether a key does something at this moment, wherever the focus is. */
-const isBound = (shortcutKey: string): boolean => !!handlers.get(getDisplayName(shortcutKey))?.length;
+const isBound = (shortcutKey: string): boolean => !!handlers.get(getDisplayName(shortcutKey))?.some(({isInFront}) => isInFront());
 
 export const KeyboardShortcut = {subscribe, isBound, getDisplayName, getPlatformEquivalentForKeys};
 

@@ -16,7 +16,6 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -91,7 +90,7 @@ export function AttachmentModalContainer({contentProps, onShow, onClose}: Attach
 
     const close = () => Navigation.goBack();
     useReturnFocus();
-    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, close, {isActive: useIsScreenFocused()});
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, close);
 
     const opened = useStableCallback(() => onShow?.());
     const closed = useStableCallback(() => onClose?.());

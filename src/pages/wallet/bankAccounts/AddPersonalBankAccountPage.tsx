@@ -1,24 +1,22 @@
-import {use, useEffect} from 'react';
 import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
 import {AddPlaidBankAccount} from '@/components/payments/bankLinking';
-import {KYCWallContext} from '@/hooks/expenses/KYCWallContext';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {addPersonalBankAccount, clearPersonalBankAccount} from '@/libs/actions/BankAccounts';
+import {addPersonalBankAccount} from '@/libs/actions/BankAccounts';
 import {continueSetup} from '@/libs/actions/PaymentMethods';
 import {Navigation} from '@/libs/Navigation';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {leaveWalletPage} from '../leaveWalletPage';
+import {useWaitingPayment} from './useWaitingPayment';
 
 /** Adds an account of the person's own, found by signing in to their bank. */
 export function AddPersonalBankAccountPage() {
     const {translate} = useLocalize();
-    const waitingWall = use(KYCWallContext);
+    const waitingWall = useWaitingPayment();
     const [flow] = useKorund(KORUNDKEYS.PERSONAL_BANK_ACCOUNT);
     const {exitReportID, onSuccessFallbackRoute, policyID, source} = flow ?? {};
-    useEffect(() => clearPersonalBankAccount, []);
 
     const finish = (shouldContinue = false) => {
         if (exitReportID) {

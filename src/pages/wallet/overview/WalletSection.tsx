@@ -20,6 +20,7 @@ import {LottieAnimations} from '@/styles';
 import {useGuardedAction} from '../useGuardedAction';
 
 const {ENABLE_WALLET, TRANSFER_BALANCE} = CONST.KYC_WALL_SOURCE;
+const {ERROR, STEP} = CONST.WALLET;
 
 function useWalletSectionIllustration() {
     const styles = useThemeStyles();
@@ -67,7 +68,8 @@ function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow
     if (wallet.isPendingOnfidoResult || terms?.isLoading) {
         return <WalletState icon="Hourglass" text={translate('walletPage.walletActivationPending')} />;
     }
-    if (wallet.shouldShowFailedKYC) {
+    // When only the terms were refused, the server still waits for them.
+    if (wallet.shouldShowFailedKYC && (wallet.errorCode === ERROR.KYC || wallet.currentStep !== STEP.TERMS)) {
         return <WalletState icon="Exclamation" text={translate('walletPage.walletActivationFailed')} />;
     }
     const enable = () => Navigation.navigate(account?.validated === false ? ROUTES.SETTINGS_WALLET_VERIFY_ACCOUNT : ROUTES.SETTINGS_ENABLE_PAYMENTS);

@@ -16,7 +16,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
-import {resetWalletTransferData, transferWalletBalance} from '@/libs/actions/PaymentMethods';
+import {beginWalletTransfer, resetWalletTransferData, transferWalletBalance} from '@/libs/actions/PaymentMethods';
 import {calculateWalletTransferBalanceFee, getPaymentMethodDescription} from '@/libs/model/PaymentUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
@@ -133,7 +133,7 @@ export function TransferBalancePage() {
     useSceneChange(isDone);
     // An answer that came after somebody had left tells nothing about the next transfer.
     useEffect(() => {
-        resetWalletTransferData();
+        beginWalletTransfer();
         setIsFresh(true);
         return resetWalletTransferData;
     }, []);

@@ -4,7 +4,6 @@ import {CONST} from '@/CONST';
 import {AttachmentPagerContext, type AttachmentPagerContextValue} from '@/hooks/attachments/AttachmentPagerContext';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {getAttachmentKind} from '../getAttachmentKind';
 import type {Attachment} from '../types';
 import {AttachmentCarouselPager} from './AttachmentCarouselPager';
@@ -27,7 +26,7 @@ export function AttachmentCarouselView({attachments, page = 0, setPage, onSwipeD
             setPage?.(page + step);
         }
     };
-    const keys = {isActive: useIsScreenFocused(), captureOnInputs: false};
+    const keys = {captureOnInputs: false};
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ARROW_LEFT, () => turn(-1), keys);
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ARROW_RIGHT, () => turn(1), keys);
 

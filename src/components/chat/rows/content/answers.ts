@@ -140,7 +140,11 @@ export function giveAnswer(action: ReportAction, reportID: string, value: string
     } else if (actionName === TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED) {
         openSignerPage(action);
     } else if (actionName === TYPE.REIMBURSEMENT_QUEUED) {
-        Navigation.navigate(value === 'wallet' ? ROUTES.ENABLE_PAYMENTS : ROUTES.SETTINGS_ADD_BANK_ACCOUNT.getRoute(Navigation.getActiveRoute()));
+        if (value === 'wallet') {
+            Navigation.navigate(ROUTES.ENABLE_PAYMENTS);
+        } else {
+            startFlow(({openPersonalBankAccountSetupView}) => openPersonalBankAccountSetupView());
+        }
     } else if (!giveCardAnswer(action, reportID, value)) {
         const field = actionName === TYPE.DOVETTA_CATEGORY_OPTIONS ? 'selectedCategory' : 'selectedDescription';
         resolveDovettaOptions(reportID, reportID, reportActionID, value, getCurrentUserPersonalDetails()?.timezone, field, getAncestors(getReport(reportID)));

@@ -56,6 +56,7 @@ export function KeyboardShortcutComponent({
         shouldBubble: allowBubble,
         priority: enterKeyEventListenerPriority,
         shouldPreventDefault: false,
+        isAlwaysInFront: isPressOnEnterActive,
     });
     return null;
 }

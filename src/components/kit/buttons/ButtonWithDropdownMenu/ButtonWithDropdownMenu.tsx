@@ -6,7 +6,6 @@ import {PopoverMenu} from '@/components/kit/menus/PopoverMenu';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {useIsCoveredByModal} from '@/hooks/overlays/useIsCoveredByModal';
 import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
@@ -69,7 +68,6 @@ export function ButtonWithDropdownMenu<Value>({
     const isSplit = hasMenu && isSplitButton;
     // A button that only opens the menu stands for no option, so the others must stay within reach.
     const isButtonDisabled = isDisabled || ((isSplit || !hasMenu) && !!selectedOption?.disabled);
-    const isCovered = useIsCoveredByModal();
 
     const openMenu = async () => {
         setAnchorPosition(await calculatePopoverPosition(anchor, anchorAlignment));
@@ -100,7 +98,7 @@ export function ButtonWithDropdownMenu<Value>({
         CONST.KEYBOARD_SHORTCUTS.CTRL_ENTER,
         useStableCallback(() => press()),
         {
-            isActive: useKeyboardShortcuts && !isButtonDisabled && !isLoading && !isCovered,
+            isActive: useKeyboardShortcuts && !isButtonDisabled && !isLoading,
             captureOnInputs: true,
         },
     );

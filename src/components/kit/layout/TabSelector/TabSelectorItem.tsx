@@ -1,4 +1,4 @@
-import {type ReactElement, type Ref, useEffect, useRef, useState} from 'react';
+import {type MouseEvent, type ReactElement, type Ref, useEffect, useRef, useState} from 'react';
 import {Animated, type PressableInstance, StyleSheet, View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -126,6 +126,8 @@ export function TabSelectorItem({
             accessibilityLabel={title}
             aria-selected={isActive}
             onPress={onPress}
+            // The tab that is open already leads nowhere, so whoever types on its page goes on typing.
+            onMouseDown={(event: MouseEvent) => isActive && event.preventDefault()}
             tabIndex={tabIndex}
             onFocus={onFocus}
             onBlur={onBlur}

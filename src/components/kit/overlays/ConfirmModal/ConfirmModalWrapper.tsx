@@ -32,6 +32,8 @@ export function ConfirmModalWrapper({closeModal, setAnswer, ...question}: Questi
         isActive: isVisible && focusedRole !== CONST.ROLE.BUTTON && focusedRole !== CONST.ROLE.LINK,
         shouldPreventDefault: false,
         shouldBubble: false,
+        // It is asked for here, outside the dialog that it answers.
+        isAlwaysInFront: true,
     });
 
     return (

@@ -1,13 +1,19 @@
-import {type ComponentProps, useEffect, useRef} from 'react';
+import {type ComponentProps, type PointerEvent, useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
 import {getTabStops} from '@/components/kit/wrappers/FocusTrap';
 import {getFocusBeforeDialog} from './focusBeforeDialog';
 import {holdStillWhilePressed} from './holdStill';
+import {keepPressInside} from './keepPressInside';
 import type {ModalProps} from './types';
 
 type DialogElementProps = Omit<ComponentProps<'div'>, 'role'> & Required<Pick<ModalProps, 'role'>> & Pick<ModalProps, 'restoreFocusType'> & {isActive: boolean};
 
 const {RESTORE_FOCUS_TYPE} = CONST.MODAL;
+
+function watchPress(event: PointerEvent) {
+    holdStillWhilePressed(event);
+    keepPressInside(event);
+}
 
 /** Dialogs that hold the focus, the topmost last. */
 const activeDialogs: HTMLElement[] = [];
@@ -82,7 +88,7 @@ export function DialogElement({isActive, restoreFocusType, role, children, ...pr
 
     return (
         // biome-ignore lint/a11y/useAriaPropsSupportedByRole: the role is always that of a dialog
-        <div {...props} ref={element} role={role} tabIndex={-1} aria-modal inert={!isActive} onPointerDownCapture={holdStillWhilePressed}>
+        <div {...props} ref={element} role={role} tabIndex={-1} aria-modal inert={!isActive} onPointerDownCapture={watchPress}>
             {children}
         </div>
     );

@@ -3,9 +3,9 @@ import {createPortal} from 'react-dom';
 import {CONST} from '@/CONST';
 import {canDismissOnEscape} from '@/libs/actions/Modal';
 import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
+import {holdNavigationBack, listenToNavigation} from '@/platform/browserHistory/modalEntries';
 import {DialogElement} from './DialogElement';
 import type {ModalLayerProps} from './ModalLayerProps';
-import {holdNavigationBack, listenToNavigation} from './navigationBack';
 
 const LAYER_STYLE = {position: 'fixed', inset: 0, display: 'flex', flexDirection: 'column', zIndex: 1000, outline: 'none'} as const;
 

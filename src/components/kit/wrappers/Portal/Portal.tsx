@@ -29,7 +29,7 @@ export function PortalHost({children}: {children: ReactNode}) {
         <HostContext value={host}>
             {children}
             {[...contents].map(([id, content]) => (
-                <View key={id} style={[StyleSheet.absoluteFill, {pointerEvents: 'box-none'}]}>
+                <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
                     {content}
                 </View>
             ))}

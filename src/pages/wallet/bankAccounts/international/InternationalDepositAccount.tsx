@@ -20,6 +20,7 @@ import {clearDraftValues} from '@/libs/actions/FormActions';
 import type {InternationalBankAccountForm} from '@/types/form';
 import {StepFrame} from '../../enablePayments/StepFrame';
 import {leaveWalletPage} from '../../leaveWalletPage';
+import {useWaitingPayment} from '../useWaitingPayment';
 import {CountrySelection} from './CountrySelection';
 import type {Step} from './FieldsStep';
 import {listFields, tidyAnswers} from './fields';
@@ -131,6 +132,7 @@ function InternationalDepositAccountContent() {
 
 /** Adds an account of the person's own to which they are paid, in any country. */
 export function InternationalDepositAccount() {
+    useWaitingPayment();
     const statuses = [
         useKorund(KORUNDKEYS.CORPAY_FIELDS)[1].status,
         useKorund(KORUNDKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT)[1].status,
