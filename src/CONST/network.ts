@@ -68,6 +68,10 @@ export const networkConstants = {
         CARDHOLDER_LEFT: 'cardholderLeft',
         NO_SETTLEMENT_ACCOUNT: 'noSettlementAccount',
         ON_HOLD: 'onHold',
+        /** More goes out than the approver has seen. */
+        MORE_TO_REPAY: 'moreToRepay',
+        /** With a card of a workspace, so the expense can go to no other place. */
+        PAID_BY_COMPANY: 'paidByCompany',
         RECEIPT_SCANNING: 'receiptScanning',
         // The state in which a report is by now
         REPORT_OPEN: 'reportOpen',

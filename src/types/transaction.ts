@@ -237,6 +237,8 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     cardName?: string;
     cardNumber?: string;
     managedCard?: boolean;
+    /** The workspace whose card it was, where the company answers for what is paid with it. It is in the books of that workspace or of none. */
+    payingPolicyID?: string;
     hasEReceipt?: boolean;
     feedCountry?: string;
     originalAmount?: number;

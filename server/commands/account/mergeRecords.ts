@@ -5,6 +5,7 @@ import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Account} from '../../accounts/Accounts';
 import {moveBankAccounts} from '../../records/banks/formerAdmins';
 import {moveTransfers} from '../../records/banks/transfers';
+import {passOnCards} from '../../records/cards/cards';
 import {updateLastMessage} from '../../records/chats/chats';
 import {renameLogin} from '../../records/people/loginChange';
 import {moveExpense} from '../../records/reports/expenseReports';
@@ -71,6 +72,7 @@ export function mergeRecords(call: Call, other: Account): void {
     renameLogin(call.records, other.accountID, other.login, call.account.login);
     store.changeOwner(other.accountID, call.accountID);
     moveBankAccounts(call.records, other.accountID);
+    passOnCards(call.records, other.accountID, call.accountID);
     moveTransfers(call.records, other.accountID, call.now);
     joinSelfChats(call, theirNotesID, ownNotesID);
     dropDebtsToOneself(call);

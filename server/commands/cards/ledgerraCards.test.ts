@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {filterInactiveCards, listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey, getFundIdFromSettingsKey} from '@/libs/model/CardUtils/facts/feedKeys';
-import type {Card} from '@/types';
+import type {Card, Transaction} from '@/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_ID} from '../../demo/areas/ferries';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
@@ -47,8 +47,17 @@ const issue = async (limitType: string, limit = 10_000) =>
         validateCode: await getCode('maya'),
     });
 
+const makeIDs = (...names: string[]) => Object.fromEntries(names.map((name) => [name, createID()]));
+
 const pay = (cardID: number, amount: number) =>
     control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, amount, merchant: 'Prop House'}});
+
+/** What somebody has paid with a card last. */
+function findPaid(cardID: number): Transaction {
+    const {store} = server.services;
+    const paid = store.listTransactionsOfOwner(people.priya.accountID).flatMap((id) => store.getTransaction(id) ?? []);
+    return paid.findLast((expense) => expense.cardID === cardID) as Transaction;
+}
 
 test('a virtual card is issued with a code, shown to its holder alone, and replaced with new numbers when it is reported', async () => {
     const {maya, priya} = people;
@@ -95,7 +104,6 @@ test.each([
 
 test('what a card has paid counts once: also when it is split, and under the number of the next card. A refund gives it back', async () => {
     const {priya} = people;
-    const {store} = server.services;
     await issue('fixed');
     const {cardID = 0} = listOwn('priya')[0] ?? {};
     const available = async () => {
@@ -104,13 +112,16 @@ test('what a card has paid counts once: also when it is split, and under the num
         return listOwn('priya')[0]?.availableSpend;
     };
     await pay(cardID, 6000);
-    const paid = store.listTransactionsOfOwner(priya.accountID).flatMap((id) => store.getTransaction(id) ?? []);
-    const {transactionID = '', reportID} = paid.find((one) => one.cardID === cardID) ?? {};
+    const {transactionID, reportID, created} = findPaid(cardID);
     await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'book', sent: {transactionID}});
     // The company has paid it already.
     expect((await priya.send('UpdateMoneyRequestReimbursable', {transactionID, reimbursable: true})).jsonCode).toBe(403);
-    const splits = [2000, 4000].map((amount) => ({transactionID: createID(), reportActionID: createID(), amount, created: '2026-12-01'}));
-    expect((await priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(splits)})).jsonCode).toBe(200);
+    const splits = [2000, 4000].map((amount) => ({transactionID: createID(), reportActionID: createID(), amount, created}));
+    const split = (parts: object[]) => priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(parts)});
+    // In an earlier month they would not count any more.
+    expect((await split(splits.map((part) => ({...part, created: '2025-01-31'})))).jsonCode).toBe(403);
+    expect((await split(splits)).jsonCode).toBe(200);
+    expect((await priya.send('UpdateMoneyRequestDate', {transactionID: splits[0]?.transactionID, created: '2025-01-31'})).jsonCode).toBe(403);
     expect(await available()).toBe(4000);
     // Whoever could delete it would spend it again.
     expect((await priya.send('DeleteMoneyRequest', {transactionID: splits[0]?.transactionID})).jsonCode).toBe(403);
@@ -120,6 +131,111 @@ test('what a card has paid counts once: also when it is split, and under the num
     await expect(pay(cardID, 100)).rejects.toThrow('declined');
     await pay(cardID, -1000);
     expect(await available()).toBe(5000);
+});
+
+describe('what a company has paid with a card', () => {
+    const OWN_ID = 'F00DF00DF00DF00D';
+    let cardID: number;
+    let transactionID: string;
+
+    beforeEach(async () => {
+        await issue('smart');
+        cardID = listOwn('priya')[0]?.cardID ?? 0;
+        await pay(cardID, 6000);
+        ({transactionID} = findPaid(cardID));
+        await people.priya.send('CreateWorkspace', {policyID: OWN_ID, policyName: 'Just Priya'});
+    });
+
+    /** Everything that moves an expense, told to move this one out of the company's books. */
+    async function tryToTakeAway() {
+        const {priya} = people;
+        const {reportID: festivalReportID} = findPaid(cardID);
+        const ownReportID = createID();
+        await priya.send('CreateAppReport', {reportID: ownReportID, policyID: OWN_ID, ...makeIDs('reportActionID', 'reportPreviewReportActionID')});
+        const debt = {transactionID: createID(), iouReportID: createID(), ...makeIDs('reportActionID', 'chatReportID')};
+        await priya.send('RequestMoney', {...debt, debtorEmail: 'tomas@example.com', amount: 100, currency: 'USD', created: '2026-12-01'});
+        const other = {
+            transactionID: createID(),
+            iouReportID: ownReportID,
+            chatReportID: findExpenseChat(server.services.store, OWN_ID, priya.accountID)?.reportID,
+        };
+        await priya.send('RequestMoney', {...other, reportActionID: createID(), amount: 6000, currency: 'USD', created: '2026-12-01'});
+        const answers = {
+            moved: await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: ownReportID}),
+            owed: await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: debt.iouReportID}),
+            merged: await priya.send('MergeTransaction', {transactionID, transactionIDList: other.transactionID, reportID: ownReportID}),
+            withItsReport: await priya.send('ChangeReportPolicy', {
+                ...{reportID: festivalReportID, policyID: OWN_ID},
+                ...makeIDs('reportPreviewReportActionID', 'changePolicyReportActionID'),
+            }),
+        };
+        await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
+        const {created} = findPaid(cardID);
+        const move = () => ({
+            ...{transactionID, amount: 6000, currency: 'USD', created, merchant: 'Prop House', moneyRequestReportID: createID()},
+            ...makeIDs('moneyRequestPreviewReportActionID', 'reportPreviewReportActionID', 'modifiedExpenseReportActionID'),
+        });
+        return {
+            ...answers,
+            categorized: await priya.send('CategorizeTrackedExpense', {...move(), policyID: OWN_ID}),
+            added: await priya.send('AddTrackedExpenseToPolicy', {...move(), policyID: OWN_ID}),
+            shared: await priya.send('ShareTrackedExpense', {...move(), policyID: OWN_ID, accountantEmail: 'tomas@example.com'}),
+            lent: await priya.send('ConvertTrackedExpenseToRequest', {...move(), chatReportID: createID(), payerEmail: 'tomas@example.com'}),
+            claimedTenfold: await priya.send('CategorizeTrackedExpense', {...move(), policyID: FESTIVAL_ID, amount: 60_000, reimbursable: true}),
+            // That is where it belongs, but it is paid already.
+            broughtBack: await priya.send('CategorizeTrackedExpense', {...move(), policyID: FESTIVAL_ID, reimbursable: true}),
+        };
+    }
+
+    test("stays in its books or on no report, and is nobody's claim", async () => {
+        const reasons = Object.entries(await tryToTakeAway()).map(([way, {jsonCode, reason}]) => [way, jsonCode === 200 || reason]);
+        expect(Object.fromEntries(reasons)).toEqual({
+            ...{moved: 'paidByCompany', owed: 'paidByCompany', merged: 'paidByCompany', withItsReport: 'paidByCompany'},
+            ...{categorized: 'paidByCompany', added: 'paidByCompany', shared: 'paidByCompany', lent: 'paidByCompany'},
+            ...{claimedTenfold: 'notAllowed', broughtBack: true},
+        });
+        const {reimbursable, reportID = ''} = findPaid(cardID);
+        expect([reimbursable, server.services.store.getReport(reportID)?.policyID]).toEqual([false, FESTIVAL_ID]);
+    });
+
+    test('frees a smart limit when the company has approved it', async () => {
+        const {maya, priya, tomas} = people;
+        const {reportID = ''} = findPaid(cardID);
+        await expect(pay(cardID, 4001)).rejects.toThrow('declined');
+        await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+        for (const approver of [tomas, maya]) {
+            expect((await approver.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()})).jsonCode).toBe(200);
+        }
+        expect(listOwn('priya')[0]).toMatchObject({availableSpend: 10_000, unapprovedSpend: 0});
+        await maya.send('UnapproveExpenseReport', {reportID, reportActionID: createID()});
+        expect(listOwn('priya')[0]).toMatchObject({availableSpend: 4000, unapprovedSpend: 6000});
+    });
+
+    test('is no receipt that its holder claims elsewhere', async () => {
+        // A receipt of the next purchase lies in their own workspace already.
+        const {store} = server.services;
+        const chatReportID = findExpenseChat(store, OWN_ID, people.priya.accountID)?.reportID;
+        const receiptID = createID();
+        const claim = {transactionID: receiptID, iouReportID: createID(), reportActionID: createID(), chatReportID, amount: 700, currency: 'USD'};
+        await people.priya.send('RequestMoney', {...claim, created: findPaid(cardID).created});
+        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, receiptID);
+        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
+        await pay(cardID, 700);
+        expect(store.getReport(findPaid(cardID).reportID ?? '')?.policyID).toBe(FESTIVAL_ID);
+        expect(store.getTransaction(receiptID)?.cardID).toBeUndefined();
+    });
+});
+
+test('a card goes along into the account that takes its holder in, and so does what it has paid', async () => {
+    await issue('fixed');
+    const {cardID = 0} = listOwn('priya')[0] ?? {};
+    await pay(cardID, 10_000);
+    const leo = new TestClient(server.url);
+    await leo.signIn('leo@example.com');
+    await leo.send('GetValidateCodeForAccountMerge', {email: 'priya@example.com'});
+    expect((await leo.send('MergeWithValidateCode', {email: 'priya@example.com', validateCode: await leo.readCode('priya@example.com')})).jsonCode).toBe(200);
+    expect(server.services.store.getOwn(leo.accountID, KORUNDKEYS.CARD_LIST)?.[cardID]).toMatchObject({accountID: leo.accountID, availableSpend: 0});
+    await expect(pay(cardID, 100)).rejects.toThrow('declined');
 });
 
 test('abroad a card pays what that comes to in dollars', async () => {

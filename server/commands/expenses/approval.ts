@@ -8,7 +8,7 @@ import {buildEvent} from '../../records/builders';
 import {findAbsentApprover} from '../../records/people/vacations';
 import {continueByItself} from '../../records/reports/automaticSteps';
 import {buildStepAction, findFirstApprover} from '../../records/reports/expenseReports';
-import {policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {getAmountDue, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {listExpenses} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
@@ -69,7 +69,7 @@ export function approveReport(
     call: Call,
     reportID: string,
     approvedReportActionID: string,
-    {amount: seen, ...holds}: SentHolds & {amount?: number} = {},
+    {amount: seen, amountDue: seenDue, ...holds}: SentHolds & {amount?: number; amountDue?: number} = {},
 ): void {
     const whole = findReportFor(call, reportID, 'approve', [STATUS_NUM.SUBMITTED]);
     const wholeTotal = toStoredAmount(whole, whole.total ?? 0);
@@ -83,6 +83,12 @@ export function approveReport(
     if (seen !== undefined && seen !== total && seen !== wholeTotal) {
         throw new Refusal(`Report "${reportID}" comes to ${total} hundredths, and the approval was for ${seen}.`, {
             reason: CONST.REFUSAL_REASON.AMOUNT_CHANGED,
+        });
+    }
+    const due = getAmountDue(report);
+    if (seenDue !== undefined && due > seenDue) {
+        throw new Refusal(`Report "${reportID}" repays ${due} hundredths, and the approval was for ${seenDue}.`, {
+            reason: CONST.REFUSAL_REASON.MORE_TO_REPAY,
         });
     }
     const absentLogin = findAbsentApprover(call.store, report, call.accountID);
@@ -120,7 +126,7 @@ export const approvalCommands = [
 
     command({
         name: WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        parameters: {reportID: id, approvedReportActionID: id, amount: optional(amount), ...heldParameters},
+        parameters: {reportID: id, approvedReportActionID: id, amount: optional(amount), amountDue: optional(amount), ...heldParameters},
         knownBy: 'approvedReportActionID',
         movesMoney: true,
         run: (call, {reportID, approvedReportActionID, ...holds}) => approveReport(call, reportID, approvedReportActionID, holds),

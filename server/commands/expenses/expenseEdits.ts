@@ -6,7 +6,7 @@ import {convertToDistanceInMeters, getDistanceInMeters} from '@/libs/model/Dista
 import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {getCreatedDay, getCurrency, getRateID, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
-import {isDistanceRequest, isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
@@ -16,6 +16,7 @@ import {getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/m
 import {type Answer, type Call, command} from '../command';
 import {amount as amountParameter, anyText, currency as currencyParameter, day, file, flag, html, id, json, number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
+import {requireAsPaid} from './cardExpenses';
 import {answerAbout, tellInThread, unlinkDuplicates} from './changeSteps';
 import {buildJourney, type Way} from './distance';
 import {
@@ -62,13 +63,8 @@ function findTax(policy: Policy | undefined, edited: Transaction, spent: number,
 /** Saves an edit of an expense that this person may make. */
 export function applyEdit(call: Call, old: Transaction, report: Report | undefined, edit: Edit, more: ExpenseChange = {}): void {
     const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = edit;
-    const paid = toStoredAmount(report, getStoredAmount(old));
-    const spent = amount ?? paid;
-    // What the company has paid already is not paid to anybody once more.
-    const isAnew = spent !== paid || (currency ?? getCurrency(old)) !== getCurrency(old) || (!!reimbursable && !old.reimbursable);
-    if (isManagedCardTransaction(old) && isAnew) {
-        throw Refusal.notAllowed(`What a card has paid for expense "${old.transactionID}" cannot be changed.`);
-    }
+    const spent = amount ?? toStoredAmount(report, getStoredAmount(old));
+    requireAsPaid(old, report, edit);
     requireConvertible(report, currency ?? getCurrency(old));
     requireOwable(report, spent);
     if (amount !== undefined || currency !== undefined) {

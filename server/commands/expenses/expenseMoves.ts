@@ -14,6 +14,7 @@ import {describeAncestors, describeReport, describeTransactions} from '../../rec
 import {type Call, command} from '../command';
 import {flag, id, mapOf, number, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
+import {requireHomeOf} from './cardExpenses';
 import {answerAbout, findThreadID, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
 import {findExpense, markAsRead, requireConvertible, requireOpenForExpenses, requireOwable, requireWorkspaceMember} from './expenseSteps';
 
@@ -62,6 +63,7 @@ export function moveToReport(call: Call, transactionID: string, reportID: string
         }
         requireOpenForExpenses(call, target);
         requireWorkspaceMember(call, target);
+        requireHomeOf([transaction], target);
         requireOwable(target, toStoredAmount(report, getStoredAmount(transaction)));
         requireConvertible(target, getCurrency(transaction));
     }

@@ -5,12 +5,13 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {policyOf} from '../../records/reports/moneyReports';
-import {findExpenseChat, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reports/reportPlaces';
+import {findExpenseChat, listExpenses, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reports/reportPlaces';
 import {describeReport} from '../../records/views';
 import {addMembers, replaceShownChat} from '../../records/workspaces/workspace';
 import {type Answer, type Call, command} from '../command';
 import {id, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
+import {requireHomeOf} from './cardExpenses';
 import {isForwarded, markAsRead} from './expenseSteps';
 import {findReportFor, isAdminOf, readAgain, requireRight} from './reportSteps';
 
@@ -32,6 +33,7 @@ function findTarget(call: Call, report: Report, policyID: string, {policyExpense
     if (!chat || !policy.isPolicyExpenseChatEnabled || policyID === report.policyID) {
         throw Refusal.notAllowed(`Report "${report.reportID}" cannot go to workspace "${policyID}".`);
     }
+    requireHomeOf(listExpenses(store, report.reportID), {type: TYPE.EXPENSE, policyID});
     if (chatReportID && chatReportID !== chat.reportID && !store.getReport(chatReportID)) {
         // Somebody else has invited them in the meantime.
         replaceShownChat(records, chat, chatReportID);

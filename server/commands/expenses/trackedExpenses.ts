@@ -17,6 +17,7 @@ import {type Answer, type Call, command} from '../command';
 import {id, login, number, optional, type ParametersOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
+import {requireAsPaid, requireHomeOf} from './cardExpenses';
 import {buildJourney, findTripTax} from './distance';
 import {answerWith, enteredFields, findDebtor, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
 
@@ -104,7 +105,9 @@ function tellOfMove(call: Call, report: Report, sent: SentMove): string | undefi
 
 function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution: string): Answer {
     const {transactionID, moneyRequestPreviewReportActionID: actionID} = sent;
-    const priced = reprice(call, place, findTrackedExpense(call, transactionID), sent);
+    const tracked = findTrackedExpense(call, transactionID);
+    const priced = reprice(call, place, tracked, sent);
+    requireAsPaid(tracked, undefined, {amount: priced.amount, created: priced.created, currency: priced.currency});
     const report = findExpenseReport(call, place, {
         ...priced,
         iouReportID: sent.moneyRequestReportID,
@@ -112,6 +115,7 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     });
     requireConvertible(report, priced.currency);
     requireOwable(report, priced.amount);
+    requireHomeOf([tracked], report);
     const isDebt = !isWorkspaceReport(report);
     const {billable = false, category = '', tag = '', taxAmount = 0, taxCode = '', reimbursable = true, customUnit} = priced;
     // What was confirmed on the way takes the place of earlier edits. It is still on no report, and has the sign for that.

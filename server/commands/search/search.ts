@@ -98,13 +98,13 @@ export const searchCommands = [
 
     command({
         name: WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH,
-        parameters: {hash: number, reportIDList: textList, amounts: optional(mapOf(amount))},
+        parameters: {hash: number, reportIDList: textList, amounts: optional(mapOf(amount)), amountsDue: optional(mapOf(amount))},
         movesMoney: true,
-        run: (call, {hash, reportIDList, amounts}) => {
-            const seen = new Map(amounts);
+        run: (call, {hash, reportIDList, amounts, amountsDue}) => {
+            const [seen, seenDue] = [new Map(amounts), new Map(amountsDue)];
             for (const reportID of new Set(reportIDList)) {
                 findUnheldReport(call, reportID);
-                approveReport(call, reportID, createID(), {amount: seen.get(reportID)});
+                approveReport(call, reportID, createID(), {amount: seen.get(reportID), amountDue: seenDue.get(reportID)});
             }
             return {korundData: [changeResults(hash, describeReports(call, reportIDList))]};
         },

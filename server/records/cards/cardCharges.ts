@@ -49,6 +49,7 @@ function describeCard(store: RecordStore, {bank, cardID, cardName, fundID, lastF
     const hasToStay = bank === CONST.LEDGERRA_CARD.BANK || settings?.liabilityType === RESTRICT;
     return {
         ...{bank, cardID, cardName: nameValuePairs?.cardTitle ?? cardName, cardNumber: `XXXXXXXXXXXX${lastFourPAN}`, managedCard: true, reimbursable: false},
+        ...(hasToStay && {payingPolicyID: findPolicyOfFeed(store, Number(fundID), bank)}),
         comment: {liabilityType: hasToStay ? RESTRICT : ALLOW},
     };
 }
@@ -87,10 +88,13 @@ const listExpensesOf = (store: RecordStore, ownerID: number) =>
 
 const getDaysBetween = (one: string, other: string) => Math.abs(Date.parse(one.slice(0, 10)) - Date.parse(other.slice(0, 10))) / DAY_MS;
 
-/** A receipt of the same purchase, which its owner was quicker to hand in. */
-function findReceipt(store: RecordStore, ownerID: number, charge: Required<Charge>): Transaction | undefined {
+/** A receipt of the same purchase, which its owner was quicker to hand in. In another workspace than the card's they claim it for themselves. */
+function findReceipt(store: RecordStore, ownerID: number, charge: Required<Charge>, fromCard: Partial<Transaction>): Transaction | undefined {
+    const isInReach = ({reportID = ''}: Transaction) =>
+        reportID === UNREPORTED_REPORT_ID || !fromCard.payingPolicyID || fromCard.payingPolicyID === store.getReport(reportID)?.policyID;
     return listExpensesOf(store, ownerID).find(
         (expense) =>
+            isInReach(expense) &&
             expense.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE &&
             !isManagedCardTransaction(expense) &&
             !expense.comment?.dismissedViolations?.[RTER] &&
@@ -133,9 +137,9 @@ export function announceCharge(records: Records, card: Card, {currency = CONST.C
     const {store} = records;
     const ownerID = card.accountID ?? records.accountID;
     const fromCard = {...describeCard(store, card), status: STATUS.PENDING};
-    const known = findReceipt(store, ownerID, {...charge, currency});
+    const known = findReceipt(store, ownerID, {...charge, currency}, fromCard);
     if (known) {
-        records.mergeExpense(known.transactionID, {...fromCard, merchant: charge.merchant});
+        records.mergeExpense(known.transactionID, {...fromCard, merchant: charge.merchant, created: charge.created, modifiedCreated: null});
         endWaiting(records, known.transactionID);
         refreshExpenseReport(records, known.reportID ?? '', now);
         return known.transactionID;

@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isCardActive, isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
+import {canGoToWorkspace, isLedgerraCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Card, CardNameValuePairs, CardState, ReportAction, Transaction} from '@/types';
 import {REFUSAL_CODE, Refusal} from '../../commands/Refusal';
 import type {Secrets} from '../../storage/Secrets';
@@ -85,7 +86,8 @@ function sumSpend(store: RecordStore, card: Card, now: string) {
     for (const expense of listSpent(store, card)) {
         const report = store.getReport(expense.reportID ?? '');
         const amount = toCardCurrency(toStoredAmount(report, getStoredAmount(expense)), expense.currency);
-        const isUnapproved = (report?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED;
+        // The company approves what it has paid for, and nobody else can do that in its place.
+        const isUnapproved = (report?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED || !canGoToWorkspace(expense, report?.policyID);
         const isOfMonth = expense.created.slice(0, 7) === now.slice(0, 7);
         // A smart limit resets with each approval, a monthly one with the month, a fixed one never.
         const isCounted = {[LIMIT_TYPES.SMART]: isUnapproved, [LIMIT_TYPES.MONTHLY]: isOfMonth, [LIMIT_TYPES.FIXED]: true};
@@ -112,6 +114,14 @@ export function refreshSpend(records: Records, cardID: number, now: string): voi
 /** A workspace may have lost the account that pays for its cards. */
 const isPaidFor = (store: RecordStore, {fundID = ''}: Card): boolean =>
     !!store.get(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID;
+
+/** After a step of the report on which the expenses of some cards stand. */
+export function refreshSpendOfReport(records: Records, reportID: string, now: string): void {
+    const expenses = records.store.listTransactionsOfReport(reportID).flatMap((transactionID) => records.store.getTransaction(transactionID) ?? []);
+    for (const cardID of new Set(expenses.filter(isLedgerraCardTransaction).flatMap((expense) => expense.cardID ?? []))) {
+        refreshSpend(records, cardID, now);
+    }
+}
 
 /** A shop asks whether somebody can pay. What it gives back always arrives, even on a card that is closed. */
 export function requireSpend(store: RecordStore, card: Card, {amount, currency = CONST.CURRENCY.USD}: {amount: number; currency?: string}, now: string): void {

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
-import type {Policy} from '@/types';
+import type {Policy, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {type RunningServer, startServer, TestClient} from '../../testing';
 import {createID} from '../builders';
@@ -47,7 +47,10 @@ describe('what a workspace approves and pays by itself', () => {
         achAccount: {bankAccountID: 5, reimburser: 'maya@example.com', state: 'OPEN'},
     });
 
-    test.each<[string, Partial<Policy>, object, number]>([
+    /** A credit beside the claim, and the currency of the workspace in which the report was begun. */
+    type Claim = Partial<Pick<Transaction, 'amount' | 'category' | 'reimbursable'>> & {credit?: number; reportCurrency?: string};
+
+    test.each<[string, Partial<Policy>, Claim, number]>([
         ['nothing where nobody has said so', {}, {}, STATUS_NUM.SUBMITTED],
         ['an approval under the limit', approving(2501), {}, STATUS_NUM.APPROVED],
         ['none at the limit', approving(2500), {}, STATUS_NUM.SUBMITTED],
@@ -56,8 +59,10 @@ describe('what a workspace approves and pays by itself', () => {
         ['a payment up to the limit', {...approving(2501), ...paying(2500)}, {}, STATUS_NUM.REIMBURSED],
         ['none over it', {...approving(2501), ...paying(2499)}, {}, STATUS_NUM.APPROVED],
         ['none of what is not paid back', {...approving(2501), ...paying(2500)}, {reimbursable: false}, STATUS_NUM.APPROVED],
+        ['none of a claim that a credit hides', {...approving(2501), ...paying(2500)}, {amount: 400_000, credit: -397_500}, STATUS_NUM.SUBMITTED],
+        ['none that only another currency makes small', approving(2000), {reportCurrency: 'GBP'}, STATUS_NUM.SUBMITTED],
         ['none without approval', paying(2500), {}, STATUS_NUM.SUBMITTED],
-    ])('%s', async (_name, settings, expense, statusNum) => {
+    ])('%s', async (_name, settings, {credit, reportCurrency, ...expense}, statusNum) => {
         const {store} = server.services;
         const before = store.get(KEY);
         store.set(KEY, {...(before as Policy), ...settings});
@@ -70,6 +75,13 @@ describe('what a workspace approves and pays by itself', () => {
         };
         const details = {amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper & Co', category: 'Production', tag: ''};
         expect((await priya.send('RequestMoney', {...sent, ...details, ...expense})).jsonCode).toBe(200);
+        if (credit) {
+            const ids = {transactionID: createID(), reportActionID: createID()};
+            expect((await priya.send('RequestMoney', {...sent, ...details, ...ids, amount: credit, reimbursable: false})).jsonCode).toBe(200);
+        }
+        if (reportCurrency) {
+            store.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {...(store.getReport(reportID) as Report), currency: reportCurrency});
+        }
         expect((await priya.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
         expect(store.getReport(reportID)?.statusNum).toBe(statusNum);
         store.set(KEY, before);

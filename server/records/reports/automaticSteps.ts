@@ -5,7 +5,7 @@ import {isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtil
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
 import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
-import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
+import {getAmountToApprove} from '@/libs/model/ReportUtils/facts/expenses';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
@@ -17,6 +17,7 @@ import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
 import type {Records} from '../Records';
 import {exportByItself} from './accountingExports';
+import {convert} from './exchangeRates';
 import {buildPayment, buildStepAction, findFirstApprover, moveExpenseReport} from './expenseReports';
 import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {letAdminsFollow, listExpenses} from './reportPlaces';
@@ -56,9 +57,9 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
 
 /** Some are picked for somebody to look at, whatever they come to. */
 function isAudited(records: Records, report: Report, {autoApproval}: Policy, now: string): boolean {
-    const {SELECTED_FOR_RANDOM_AUDIT, SUBMITTED} = ACTIONS.TYPE;
-    const last = findNewestAction(records.store.actions.listNamed(report.reportID, SELECTED_FOR_RANDOM_AUDIT, SUBMITTED), () => true);
-    if (last?.actionName === SELECTED_FOR_RANDOM_AUDIT) {
+    const {SELECTED_FOR_RANDOM_AUDIT} = ACTIONS.TYPE;
+    // Submitting it again is no second try.
+    if (records.store.actions.listNamed(report.reportID, SELECTED_FOR_RANDOM_AUDIT).length > 0) {
         return true;
     }
     if (Math.random() >= (autoApproval?.auditRate ?? CONST.POLICY.RANDOM_AUDIT_DEFAULT_PERCENTAGE)) {
@@ -69,11 +70,16 @@ function isAudited(records: Records, report: Report, {autoApproval}: Policy, now
     return true;
 }
 
+/** In the currency of the workspace's limits. A report that was begun in another one has kept that one's. */
+function getSize(report: Report, {outputCurrency}: Policy): number {
+    return convert(getAmountToApprove(report), report.currency ?? outputCurrency, outputCurrency);
+}
+
 function approveByItself(records: Records, report: Report, policy: Policy, now: string): void {
     const expenses = listExpenses(records.store, report.reportID);
     const total = toStoredAmount(report, report.total ?? 0);
     const limit = policy.autoApproval?.limit ?? CONST.POLICY.AUTO_APPROVE_REPORTS_UNDER_DEFAULT_CENTS;
-    const isSmall = !!policy.shouldShowAutoApprovalOptions && isVorrantPolicy(policy) && total >= 0 && total < limit;
+    const isSmall = !!policy.shouldShowAutoApprovalOptions && isVorrantPolicy(policy) && total >= 0 && getSize(report, policy) < limit;
     if (
         !isSmall ||
         expenses.length === 0 ||
@@ -92,7 +98,7 @@ function approveByItself(records: Records, report: Report, policy: Policy, now: 
 function payByItself(records: Records, report: Report, policy: Policy, now: string): void {
     const {achAccount, autoReimbursement, reimbursementChoice, shouldShowAutoReimbursementLimitOption: isOn} = policy;
     const due = getAmountDue(report);
-    const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && due <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
+    const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && getSize(report, policy) <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
     const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN && !!achAccount.reimburser;
     if (!isSmall || !canPay || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
         return;

@@ -2,9 +2,11 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/approvers';
+import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {OriginalMessageIOU, Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from '../builders';
+import {refreshSpendOfReport} from '../cards/ledgerraCards';
 import {getNextTime, updateThreadParents} from '../chats/chats';
 import {provideSelfChat} from '../chats/selfChat';
 import {findStandIn} from '../people/vacations';
@@ -121,6 +123,8 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
         amount: turn(amount),
         modifiedAmount: turn(modifiedAmount),
         taxAmount: turn(taxAmount),
+        // Friends may share what one of them has paid with a company's card, but no company pays it once more.
+        ...(isManagedCardTransaction(transaction) && {reimbursable: store.getReport(reportID)?.type === TYPE.IOU}),
         ...(!isOnReport && {comment: {hold: null}}),
     });
     if (policyID && violations?.length) {
@@ -281,4 +285,7 @@ export function moveExpenseReport(records: Records, report: Report, move: Move, 
         ...describeLastMessage(action),
     });
     refreshExpenseReport(records, report.reportID, action.created);
+    if (move.statusNum !== report.statusNum) {
+        refreshSpendOfReport(records, report.reportID, action.created);
+    }
 }

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {getStateAfterMove} from '@/libs/model/ReportUtils/facts/steps';
+import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {buildComment, buildEvent, createID} from '../builders';
@@ -138,7 +139,11 @@ export type DebtMove = Omit<ReportMove, 'action'> & {moverID: number; now: strin
 export function moveDebtToWorkspace(records: Records, report: Report, {moverID, now, reportActionID, chatActionID, ...move}: DebtMove): void {
     const {policy, chat} = move;
     const turn = (stored: unknown) => (typeof stored === 'number' ? 0 - stored : undefined);
-    for (const {transactionID, amount, modifiedAmount, taxAmount} of listExpenses(records.store, report.reportID)) {
+    for (const expense of listExpenses(records.store, report.reportID)) {
+        const {transactionID, amount, modifiedAmount, taxAmount} = expense;
+        if (isManagedCardTransaction(expense)) {
+            records.mergeExpense(transactionID, {reimbursable: false});
+        }
         if (records.store.getTransactionOwner(transactionID) === report.ownerAccountID) {
             records.mergeExpense(transactionID, {amount: turn(amount), modifiedAmount: turn(modifiedAmount), taxAmount: turn(taxAmount)});
         }

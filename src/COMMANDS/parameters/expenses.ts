@@ -346,8 +346,9 @@ type ReportParameters = {
     [WRITE_COMMANDS.APPROVE_MONEY_REQUEST]: {
         reportID: string;
         approvedReportActionID: string;
-        /** What the approver has seen */
+        // What the approver has seen: the total, and what of it is paid back
         amount?: number;
+        amountDue?: number;
         full?: boolean;
         // Where the expenses on hold go when only the others are approved
         optimisticHoldReportID?: string;
@@ -437,6 +438,8 @@ type SearchParameters = {
         reportIDList: string[];
         /** By report, what the results show: nobody approves what they have not seen. */
         amounts: JsonText;
+        /** What of that is paid back */
+        amountsDue: JsonText;
     };
     [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: {hash: number; paymentData: JsonText};
     [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: {hash: number; transactionIDList: string[]; comment: string};

@@ -12,6 +12,7 @@ import {convert} from '../../../server/records/reports/exchangeRates';
 import {describeActions, describeEverything} from '../../../server/records/views';
 import {fieldsOf, findDifferences, findErrors, type Records} from '../compareRecords';
 import {readMoney} from '../money/testConfirmations';
+import {auditCompanyMoney} from './auditCompanyMoney';
 import type {Device, World} from './scene';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -119,6 +120,8 @@ function auditSplits(expenses: Transaction[], touchedIDs: ReadonlySet<string>): 
 }
 
 export type History = {
+    /** By the action of an approval, what was due as the approver has seen it. */
+    dueSeen: ReadonlyMap<string, number>;
     /** By the action of its submission, the logins of those whom the workflow then named. */
     approversWanted: ReadonlyMap<string, readonly string[]>;
     /** Split expenses of which a part has since been given another amount, or deleted. Their parts need not make them up. */
@@ -157,15 +160,19 @@ function listApprovers(store: RecordStore, reportID: string): string[] {
 }
 
 /** Only the server knows which parts a command has hit: the device that sent it may never have heard of them. And it knows what it has refused. */
-function watchCommands(store: RecordStore): Pick<History, 'approversWanted' | 'refusals' | 'touchedIDs'> {
+function watchCommands(store: RecordStore): Pick<History, 'approversWanted' | 'dueSeen' | 'refusals' | 'touchedIDs'> {
     const [splitIDs, touchedIDs, refusals] = [new Set<string>(), new Set<string>(), [] as string[]];
     const approversWanted = new Map<string, readonly string[]>();
+    const dueSeen = new Map<string, number>();
     const sumParts = (transactionID: string) => add(store.listPartsOf(transactionID).map(amountOf));
     const {run} = CommandRunner.prototype;
     jest.spyOn(CommandRunner.prototype, 'run').mockImplementation(function (this: CommandRunner, name, fields) {
         const before = (MAY_CHANGE_PARTS.includes(name) ? [...splitIDs] : []).map((transactionID) => [transactionID, sumParts(transactionID)] as const);
         const approvers = name === WRITE_COMMANDS.SUBMIT_REPORT ? listApprovers(store, String(fields.get('reportID'))) : [];
         const reply = run.call(this, name, fields);
+        if (name === WRITE_COMMANDS.APPROVE_MONEY_REQUEST && fields.has('amountDue')) {
+            dueSeen.set(String(fields.get('approvedReportActionID')), Number(fields.get('amountDue')));
+        }
         if (approvers.length > 0) {
             approversWanted.set(String(fields.get('reportActionID')), approvers);
         }
@@ -185,7 +192,7 @@ function watchCommands(store: RecordStore): Pick<History, 'approversWanted' | 'r
         }
         return reply;
     });
-    return {approversWanted, refusals, touchedIDs};
+    return {approversWanted, dueSeen, refusals, touchedIDs};
 }
 
 export function beginHistory(world: World, devices: Device[]): History {
@@ -197,7 +204,7 @@ export function beginHistory(world: World, devices: Device[]): History {
     return {...watchCommands(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
 }
 
-export function auditServer(world: World, devices: Device[], {approversWanted, paidIDs, touchedIDs}: History): string[] {
+export function auditServer(world: World, devices: Device[], {approversWanted, dueSeen, paidIDs, touchedIDs}: History): string[] {
     const {store} = world.server.services;
     const read = (transactionIDs: string[]) => transactionIDs.flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
     const reportIDs = new Set(devices.flatMap(({accountID}) => store.listReportsOf(accountID)));
@@ -216,6 +223,7 @@ export function auditServer(world: World, devices: Device[], {approversWanted, p
                 ...complain('expenses with an action', standingIDs.sort(), expenses.map(({transactionID}) => transactionID).sort()),
             ].map((line) => `server, report ${report.reportID}: ${line}`);
         }),
+        ...auditCompanyMoney(world, reports, dueSeen),
         ...auditSplits(read(devices.flatMap(({accountID}) => store.listTransactionsOfOwner(accountID))), touchedIDs),
     ];
 }

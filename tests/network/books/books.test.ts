@@ -5,6 +5,7 @@ import {changeWorkspace} from '../money/expenseActions';
 import {setUpTestWorld} from '../testWorld';
 import {Bookkeeping, type Tally} from './runBooks';
 import {loadBookActions, type Step} from './scene';
+import {cardSteps, issueCards} from './steps/cards';
 import {chatSteps} from './steps/chats';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
@@ -45,7 +46,7 @@ jest.mock('node:crypto', () => {
 
 keepFilesAsBrowsersDo();
 const world = setUpTestWorld(loadBookActions);
-const STEPS = [createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps, chatSteps, roomSteps, exportSteps];
+const STEPS = [cardSteps, createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps, chatSteps, roomSteps, exportSteps];
 const tally: Tally = {};
 
 /** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */
@@ -74,6 +75,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
             const autoSync = {enabled: Math.floor(firstSeed / SITTING) % 4 === 0};
             await changeWorkspace(world, devices, {connections: {xero: {config: {autoSync, export: {exporter: 'maya@example.com'}}}}});
         }
+        await issueCards(world, devices);
         const books = new Bookkeeping(world, devices, chooseSteps(firstSeed), tally);
         for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {
             const fault = await books.run(seed);

@@ -21,6 +21,8 @@ const MAY_SEND_AT_ONCE = !!process.env.BOOKS;
 const SPELLS = 3;
 const REFUSED_OF_TEN = 3;
 const REFUSED = '(refused)';
+/** Whoever is offline doesn't hear of it, though it is their own doing. */
+const FROM_OUTSIDE = 'pay with a card';
 const RETURNED_PAYMENTS = 2;
 /** People keep to the newest things, so that they get in each other's way. */
 const NEWEST = 6;
@@ -167,7 +169,7 @@ export class Bookkeeping {
         await this.finishScans();
         await this.settle();
         const told = [...story, ...(killed ? [`${killed.accountID} restarts`] : [])].join(', ');
-        return {told, isUndisturbed: people.length === 1 && !told.includes(REFUSED)};
+        return {told, isUndisturbed: people.length === 1 && !told.includes(REFUSED) && !told.includes(FROM_OUTSIDE)};
     }
 
     private async takeStep(device: Device, dice: Dice): Promise<string> {

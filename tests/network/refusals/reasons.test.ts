@@ -22,6 +22,13 @@ function editAmount({actions}: Device, {reportID}: Report): void {
     actions.updateMoneyRequestAmountAndCurrency({transactionID, amount: 9900, currency: 'USD'});
 }
 
+/** The total stays as it was. */
+function claimBack({actions}: Device, {reportID}: Report): void {
+    const {store} = world.server.services;
+    const [own = ''] = store.listTransactionsOfReport(reportID).filter((transactionID) => store.getTransaction(transactionID)?.reimbursable === false);
+    actions.updateMoneyRequestReimbursable(own, store.findActionOfExpense(own)?.action.childReportID, true);
+}
+
 const approve = ({actions}: Device, report: Report) => actions.approveMoneyRequest(report);
 const pay = ({actions}: Device, report: Report) => actions.payMoneyRequest(ELSEWHERE, undefined, report);
 
@@ -31,6 +38,7 @@ test.each<[what: string, stage: Stage, slow: string, act: Act, quick: string, me
     ['an amount is edited while the report is approved', 'submitted', 'priya', editAmount, 'maya', approve, 'refusals.reportApproved'],
     ['two people pay at once', 'approved', 'tomas', pay, 'maya', pay, 'refusals.reportPaid'],
     ['a report is approved while its amount changes', 'submitted', 'maya', approve, 'priya', editAmount, 'refusals.amountChanged'],
+    ['a report is approved while more of it becomes repayable', 'submitted', 'maya', approve, 'priya', claimBack, 'refusals.moreToRepay'],
     [
         'a report is approved while it is taken back',
         'submitted',

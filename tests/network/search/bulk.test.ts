@@ -89,19 +89,24 @@ test('approved reports leave the search for approvals and stay in any other; wit
     expect(await maya.findDifferencesFromServer(...reportIDs)).toEqual([]);
 });
 
-test('an approval is for the amount that the results show', async () => {
+test.each<[what: string, change: (priya: Device, transactionID: string, threadID: string) => void, reason: string]>([
+    ['total', ({actions}, transactionID) => actions.updateMoneyRequestAmountAndCurrency({transactionID, amount: 5_000_000, currency: 'USD'}), 'amountChanged'],
+    ['sum to repay', ({actions}, ...expense) => actions.updateMoneyRequestReimbursable(...expense, true), 'moreToRepay'],
+])('an approval is for the %s that the results show', async (_what, change, reason) => {
     const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
     const {reportID, expenses} = handIn(priya, WORKSPACE_ID, ['Kiosk']);
+    const {transactionID = '', threadID = ''} = expenses[0] ?? {};
+    priya.actions.updateMoneyRequestReimbursable(transactionID, threadID, false);
     await world.settle();
     const {hash, reports} = await openSearch(maya, KIOSK_REPORTS);
     await maya.goOffline();
-    priya.actions.updateMoneyRequestAmountAndCurrency({transactionID: expenses[0]?.transactionID ?? '', amount: 5_000_000, currency: 'USD'});
+    change(priya, transactionID, threadID);
     await world.settle();
     maya.actions.approveMoneyRequestOnSearch(hash, [reportID]);
     await maya.goOnline();
     await world.settle();
     expect(onServer(reportID)?.statusNum).toBe(STATUS_NUM.SUBMITTED);
-    expect(reports().map(({errors}) => Object.values(errors ?? {}))).toEqual([['refusals.amountChanged']]);
+    expect(reports().map(({errors}) => Object.values(errors ?? {}))).toEqual([[`refusals.${reason}`]]);
 
     // Now she has seen it.
     maya.actions.approveMoneyRequestOnSearch(hash, [reportID]);

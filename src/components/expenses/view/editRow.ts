@@ -27,7 +27,7 @@ function getStepRoute(expense: ShownExpense, {field, place}: RowToEdit, transact
     const {iouType, policy, isUnreported, transaction} = expense;
     const backTo = Navigation.getReportRHPActiveRoute() || undefined;
     const step = [EDIT, iouType, transactionID, reportID, backTo] as const;
-    const needsUpgrade = isUnreported && !policy && !shouldSelectPolicy;
+    const needsUpgrade = isUnreported && !policy && !shouldSelectPolicy && !transaction?.payingPolicyID;
     const getUpgradeRoute = (upgradePath: string) => ROUTES.MONEY_REQUEST_UPGRADE.getRoute({action: EDIT, iouType, transactionID, reportID, upgradePath});
     switch (field) {
         case FIELD.AMOUNT:

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Diese Person ist kein Mitglied dieses Workspaces mehr. Bitte wähle jemand anderen.',
     noSettlementAccount: 'Kein Bankkonto bezahlt die Karten dieses Workspaces. Bitte wähle zuerst eines in den Karteneinstellungen.',
     onHold: 'Einige Ausgaben sind zurückgestellt. Bitte entscheide direkt im Bericht darüber.',
+    moreToRepay: 'Inzwischen würde mehr erstattet, als du gesehen hast. Bitte prüfe den Bericht noch einmal.',
+    paidByCompany: 'Das wurde mit einer Firmenkarte bezahlt und bleibt deshalb im Workspace dieser Firma.',
     receiptScanning: 'Ein Beleg wird noch gescannt. Bitte warte, bis das abgeschlossen ist.',
     reportOpen: 'Dieser Bericht wurde nicht eingereicht oder wieder zurückgezogen.',
     reportSubmitted: 'Dieser Bericht wurde noch nicht genehmigt.',

@@ -14,6 +14,8 @@ export const refusals = {
     cardholderLeft: 'The cardholder is no longer a member of this workspace. Please choose somebody else.',
     noSettlementAccount: 'No bank account pays for the cards of this workspace. Please choose one in the card settings first.',
     onHold: 'Some expenses are on hold. Please decide about them on the report itself.',
+    moreToRepay: 'More would be paid back now than you saw. Please check the report again.',
+    paidByCompany: "This was paid with a company card, so it stays in that company's workspace.",
     receiptScanning: 'A receipt is still being scanned. Please wait until that has finished.',
     reportOpen: "This report hasn't been submitted, or has been taken back.",
     reportSubmitted: "This report hasn't been approved yet.",

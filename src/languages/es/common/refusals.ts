@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Esta persona ya no es miembro de este espacio de trabajo. Elige a otra.',
     noSettlementAccount: 'Ninguna cuenta bancaria paga las tarjetas de este espacio de trabajo. Elige una primero en los ajustes de las tarjetas.',
     onHold: 'Hay gastos retenidos. Decide qué hacer con ellos en el propio informe.',
+    moreToRepay: 'Ahora se reembolsaría más de lo que viste. Vuelve a revisar el informe.',
+    paidByCompany: 'Esto se pagó con una tarjeta de empresa, así que se queda en el espacio de trabajo de esa empresa.',
     receiptScanning: 'Todavía se está escaneando un recibo. Espera a que termine.',
     reportOpen: 'Este informe no se ha enviado o se ha retirado.',
     reportSubmitted: 'Este informe todavía no se ha aprobado.',

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Cette personne n’est plus membre de cet espace de travail. Veuillez en choisir une autre.',
     noSettlementAccount: 'Aucun compte bancaire ne paie les cartes de cet espace de travail. Veuillez d’abord en choisir un dans les paramètres des cartes.',
     onHold: 'Certaines dépenses sont suspendues. Choisissez dans le rapport ce que vous en faites.',
+    moreToRepay: 'Le montant à rembourser est désormais plus élevé que celui que vous avez vu. Veuillez vérifier de nouveau le rapport.',
+    paidByCompany: 'Cette dépense a été payée avec une carte d’entreprise. Elle reste donc dans l’espace de travail de cette entreprise.',
     receiptScanning: 'Un reçu est en cours de numérisation. Veuillez attendre la fin.',
     reportOpen: 'Ce rapport n’a pas été soumis, ou son envoi a été annulé.',
     reportSubmitted: 'Ce rapport n’a pas encore été approuvé.',

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Questa persona non fa più parte di questo workspace. Scegline un’altra.',
     noSettlementAccount: 'Nessun conto bancario paga le carte di questo workspace. Scegline prima uno nelle impostazioni delle carte.',
     onHold: 'Alcune spese sono in attesa. Decidi che cosa farne direttamente nel report.',
+    moreToRepay: 'Ora verrebbe rimborsato più di quanto hai visto. Controlla di nuovo il report.',
+    paidByCompany: "Questa spesa è stata pagata con una carta aziendale, quindi resta nel workspace di quell'azienda.",
     receiptScanning: 'La scansione di una ricevuta è ancora in corso. Aspetta che sia finita.',
     reportOpen: 'Questo report non è stato inviato, oppure è stato ritirato.',
     reportSubmitted: 'Questo report non è ancora stato approvato.',

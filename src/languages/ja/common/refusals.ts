@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'この人はこのワークスペースのメンバーではなくなりました。別の人を選んでください。',
     noSettlementAccount: 'このワークスペースのカードの支払いに使う銀行口座がありません。まずカードの設定で口座を選んでください。',
     onHold: '保留中の経費があります。レポート上で処理を決めてください。',
+    moreToRepay: '払い戻される金額が、ご確認いただいた金額より増えています。もう一度レポートをご確認ください。',
+    paidByCompany: '会社カードで支払われた経費のため、その会社のワークスペースから移動できません。',
     receiptScanning: 'まだスキャン中の領収書があります。完了するまでお待ちください。',
     reportOpen: 'このレポートは提出されていないか、取り下げられています。',
     reportSubmitted: 'このレポートはまだ承認されていません。',

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Deze persoon is geen lid meer van deze werkruimte. Kies iemand anders.',
     noSettlementAccount: 'Geen enkele bankrekening betaalt de kaarten van deze werkruimte. Kies er eerst een in de kaartinstellingen.',
     onHold: 'Sommige uitgaven staan in de wacht. Beslis daarover in het rapport zelf.',
+    moreToRepay: 'Er zou nu meer worden terugbetaald dan je hebt gezien. Controleer het rapport nog eens.',
+    paidByCompany: 'Dit is betaald met een bedrijfskaart en blijft daarom in de werkruimte van dat bedrijf.',
     receiptScanning: 'Er wordt nog een bon gescand. Wacht tot dat klaar is.',
     reportOpen: 'Dit rapport is niet ingediend, of het is teruggehaald.',
     reportSubmitted: 'Dit rapport is nog niet goedgekeurd.',

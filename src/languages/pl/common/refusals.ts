@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Ta osoba nie należy już do tej przestrzeni roboczej. Wybierz inną.',
     noSettlementAccount: 'Żadne konto bankowe nie opłaca kart tej przestrzeni roboczej. Najpierw wybierz je w ustawieniach kart.',
     onHold: 'Niektóre wydatki są wstrzymane. Zdecyduj o nich w samym raporcie.',
+    moreToRepay: 'Do zwrotu jest teraz więcej, niż było widać wcześniej. Sprawdź raport ponownie.',
+    paidByCompany: 'Zapłacono za to kartą firmową, więc ten wydatek zostaje w przestrzeni roboczej tej firmy.',
     receiptScanning: 'Paragon jest jeszcze skanowany. Poczekaj na zakończenie.',
     reportOpen: 'Ten raport nie został przesłany albo został wycofany.',
     reportSubmitted: 'Ten raport nie został jeszcze zatwierdzony.',

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: 'Esta pessoa não é mais membro deste workspace. Escolha outra.',
     noSettlementAccount: 'Nenhuma conta bancária paga os cartões deste workspace. Escolha uma primeiro nas configurações dos cartões.',
     onHold: 'Algumas despesas estão retidas. Decida sobre elas no próprio relatório.',
+    moreToRepay: 'Agora seria reembolsado mais do que você viu. Confira o relatório novamente.',
+    paidByCompany: 'Isto foi pago com um cartão corporativo e, por isso, fica no workspace dessa empresa.',
     receiptScanning: 'Um recibo ainda está sendo lido. Aguarde até que termine.',
     reportOpen: 'Este relatório não foi enviado ou foi retirado.',
     reportSubmitted: 'Este relatório ainda não foi aprovado.',

@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     cardholderLeft: '此人已不是此工作区的成员。请选择其他人。',
     noSettlementAccount: '没有银行账户为此工作区的卡付款。请先在卡设置中选择一个。',
     onHold: '部分费用已暂缓。请在报表中处理这些费用。',
+    moreToRepay: '现在要报销的金额比您之前看到的更多。请重新核对报表。',
+    paidByCompany: '此费用是用公司卡支付的，因此只能留在该公司的工作区中。',
     receiptScanning: '收据仍在扫描中。请等待扫描完成。',
     reportOpen: '此报表尚未提交，或已被撤回。',
     reportSubmitted: '此报表尚未获批。',

@@ -4,7 +4,7 @@ import {Korund} from '@/korund';
 import {getActiveAdminWorkspaces, getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
 import {getIOUActionForReportID, getTrackExpenseActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
-import {getStoredMerchant, hasDistanceCustomUnit, isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {canLeavePersonalSpace, getStoredMerchant, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
@@ -25,7 +25,7 @@ export function buildMoveDraft(transactionID: string, chatReportID: string): Tra
     const expense = getTransaction(transactionID);
     const details = getTransactionDetails(expense);
     const linkedTrackedExpenseReportAction = getIOUActionForReportID(chatReportID, transactionID);
-    if (!expense || !details || !linkedTrackedExpenseReportAction || !isExpenseUnreported(expense)) {
+    if (!expense || !details || !linkedTrackedExpenseReportAction || !canLeavePersonalSpace(expense)) {
         return undefined;
     }
     const {amount, attendees, category, comment, created, currency, tag, waypoints} = details;

@@ -7,7 +7,7 @@ import {Korund, type KorundUpdate, memberKey, mergeCollectionUpdate} from '@/kor
 import {mergeSnapshotUpdate} from '@/libs/actions/IOU/searchUpdate';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils';
-import {buildOptimisticExportIntegrationAction, getSpendOfReport, getSubmittedState} from '@/libs/model/ReportUtils';
+import {buildOptimisticExportIntegrationAction, getSpendOfReport, getSubmittedState, type SpendBreakdown} from '@/libs/model/ReportUtils';
 import {readReportEntry} from '@/libs/model/SearchUIUtils';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
@@ -48,11 +48,13 @@ export function clearReportErrorsOnSearch(hash: number, reportID: string): void 
 }
 
 /** What the results show of each report. A total that waits for an exchange rate, nobody has seen. */
-function readSeenAmounts(hash: number, reportIDs: readonly string[]): Record<string, number> {
+function readSeenAmounts(hash: number, reportIDs: readonly string[]) {
     const {data} = Korund.get(memberKey(SNAPSHOT, hash)) ?? {};
     const seen = reportIDs.flatMap((reportID) => readReportEntry(data, reportID) ?? findSearchedReport(reportID) ?? []);
     const known = seen.filter(({pendingFields, total}) => total !== undefined && !pendingFields?.total);
-    return Object.fromEntries(known.map((report) => [report.reportID, getSpendOfReport(report).totalDisplaySpend]));
+    const spell = (field: keyof SpendBreakdown) =>
+        JSON.stringify(Object.fromEntries(known.map((report) => [report.reportID, getSpendOfReport(report)[field]])));
+    return {amounts: spell('totalDisplaySpend'), amountsDue: spell('reimbursableSpend')};
 }
 
 const buildStepError = () => getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
@@ -107,7 +109,7 @@ export function approveMoneyRequestOnSearch(hash: number, reportIDList: readonly
     playSound(SOUNDS.SUCCESS);
     write(
         WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH,
-        {hash, reportIDList: reportIDs, amounts: JSON.stringify(readSeenAmounts(hash, reportIDs))},
+        {hash, reportIDList: reportIDs, ...readSeenAmounts(hash, reportIDs)},
         buildStep(hash, reportIDs, isDone),
     );
 }

@@ -125,3 +125,8 @@ test('a per diem only moves to a workspace that has its unit switched on', () =>
     const workspaces = [{customUnits, arePerDiemRatesEnabled: true}, {customUnits, arePerDiemRatesEnabled: false}, {arePerDiemRatesEnabled: true}];
     expect(workspaces.map((fields) => canPolicyTakeExpenses(aWorkspace(fields), [aDraft(), perDiem]))).toEqual([true, false, false]);
 });
+
+test('what a company has paid only moves to its own workspace', () => {
+    const expenses = [aDraft(), aDraft({payingPolicyID: 'COMPANY'})];
+    expect(['COMPANY', 'MINE'].map((id) => canPolicyTakeExpenses(aWorkspace({id}), expenses))).toEqual([true, false]);
+});

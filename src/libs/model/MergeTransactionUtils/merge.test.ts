@@ -38,6 +38,7 @@ beforeAll(async () => {
     await Korund.multiSet({
         [memberKey(KORUNDKEYS.COLLECTION.REPORT, '7')]: {reportID: '7', type: 'expense', reportName: 'Lisbon'},
         [memberKey(KORUNDKEYS.COLLECTION.REPORT, '8')]: {reportID: '8', type: 'iou'},
+        [memberKey(KORUNDKEYS.COLLECTION.REPORT, '9')]: {reportID: '9', type: 'expense', policyID: 'B'},
     });
 });
 
@@ -68,6 +69,8 @@ test.each<[string, Fields, Fields, object, string[]]>([
     ['one amount in two currencies', {}, {currency: 'EUR'}, {}, ['amount']],
     ['an expense and its refund', {}, {amount: 1234}, {}, ['amount']],
     ["a card's amount and flag hold", {...CARD, reimbursable: false}, {amount: -1}, {amount: 1234, reimbursable: false}, []],
+    ["a card's day holds", CARD, {created: '2025-12-31'}, {created: '2026-01-15'}, []],
+    ['what a company has paid stays in its workspace', {...CARD, payingPolicyID: 'A'}, {reportID: '9'}, {reportID: '7'}, []],
     ['what a part of a trip is worth holds', {comment: {...TRIP.comment, ...PART.comment}}, {...TRIP, amount: -9900, merchant: 'Far away'}, {amount: 1234}, []],
     [
         'an empty field gives way, and "no" does not',

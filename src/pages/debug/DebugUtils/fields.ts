@@ -194,6 +194,7 @@ export const RECORD_FIELDS: Readonly<Record<FormType, RecordFields>> = {
         cardName: TEXT,
         cardNumber: TEXT,
         managedCard: FLAG,
+        payingPolicyID: ID,
     },
     [CONST.DEBUG.FORMS.TRANSACTION_VIOLATION]: {
         name: {...oneOf(CONST.VIOLATIONS), isRequired: true},

@@ -49,7 +49,10 @@ export function IOURequestEditReportCommon({
     const [searchText, setSearchText] = useState('');
     const hasPerDiem = expenses.some(isPerDiemRequest);
     const {policyForMovingExpenses, shouldSelectPolicy} = usePolicyForMovingExpenses(hasPerDiem);
-    const newReportPolicy = [policy, policyForMovingExpenses].find((one) => canPolicyTakeExpenses(one, expenses));
+    // Whoever has paid with a company's card has no choice.
+    const payingPolicyID = expenses.find((expense) => expense.payingPolicyID)?.payingPolicyID;
+    const payingPolicy = useComputed(() => getPolicy(payingPolicyID), [payingPolicyID]);
+    const newReportPolicy = [policy, policyForMovingExpenses, payingPolicy].find((one) => canPolicyTakeExpenses(one, expenses));
     const ownerAccountID = useComputed(() => ownerID ?? getReport(selectedReportID)?.ownerAccountID ?? getCurrentUserAccountID(), [ownerID, selectedReportID]);
     const isOwn = useComputed(() => ownerAccountID === getCurrentUserAccountID(), [ownerAccountID]);
     const allRows = useComputed(
@@ -110,7 +113,7 @@ export function IOURequestEditReportCommon({
                         {allRows.length === 0 && (
                             <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>{translate('confirmation.noReports')}</Text>
                         )}
-                        {isOwn && (!!newReportPolicy || (shouldSelectPolicy && !hasPerDiem)) && (
+                        {isOwn && (!!newReportPolicy || (shouldSelectPolicy && !hasPerDiem && !payingPolicyID)) && (
                             <MenuItem
                                 icon={LedgerraIcons.Plus}
                                 title={translate('confirmation.createReport')}

@@ -6,7 +6,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {startMovingTrackedExpense} from '@/libs/actions/IOU';
 import {getExpenseShownIn, getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
 import {isTrackExpenseReport} from '@/libs/model/ReportUtils';
-import {isExpenseUnreported, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {canLeavePersonalSpace, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Report} from '@/types';
 
@@ -26,7 +26,7 @@ export function TrackedExpenseRows({report}: {report: Report}) {
     const transactionID = useComputed(() => {
         const action = isTrackExpenseReport(report) ? getExpenseShownIn(report) : undefined;
         const expense = getTransaction(action && getLinkedTransactionID(action));
-        return expense && isExpenseUnreported(expense) && !isTransactionPendingDelete(expense) ? expense.transactionID : undefined;
+        return expense && canLeavePersonalSpace(expense) && !isTransactionPendingDelete(expense) ? expense.transactionID : undefined;
     }, [report]);
     const {parentReportID} = report;
     if (!transactionID || !parentReportID) {

@@ -17,6 +17,7 @@ import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
+import {getReportTransactions} from '@/libs/records/transactions';
 import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
 import type {SCREENS} from '@/SCREENS';
 import type {Maybe, Policy, Report} from '@/types';
@@ -36,7 +37,8 @@ function ChangeWorkspace({report, route}: WithReportProps & {route: ScreenRoute<
     const {translate} = useLocalize();
     const isAllowed = useComputed(() => !!report && isChangeWorkspaceAction({report, actions: listActions(getAllReportActions(report.reportID))}), [report]);
     const ownerLogin = useComputed(() => getPersonalDetail(report?.ownerAccountID)?.login, [report]);
-    const additionalFilter = useMemo(() => (policy: Policy) => isWorkspaceEligibleForReportChange(ownerLogin, policy), [ownerLogin]);
+    const expenses = useComputed(() => getReportTransactions(report?.reportID), [report?.reportID]);
+    const additionalFilter = useMemo(() => (policy: Policy) => isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses), [ownerLogin, expenses]);
     const workspaces = useWorkspaceList({selectedPolicyIDs: [report?.policyID ?? ''], additionalFilter});
     const {rows, textInputOptions} = useListSearch(workspaces, ({text}) => [text]);
     const leave = () => Navigation.goBack(route.params.backTo);

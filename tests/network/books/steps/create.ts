@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {canLeavePersonalSpace} from '@/libs/model/TransactionUtils/facts/states';
 import {FESTIVAL_ID} from '../../../../server/demo/festival';
 import {aReceipt, drive, moveTracked, pay, preparePerDiem, workspaceOf} from '../../money/createWays';
 import {spend, track} from '../../money/expenseActions';
@@ -47,7 +48,12 @@ export const createSteps: Record<string, Step> = {
     'hand in what was tracked': (scene) => {
         const {world, device, dice, expenses} = scene;
         const tracked = expenses.find(
-            ({report, transaction: {comment, errors}}) => !report && !errors && !comment?.originalTransactionID && !comment?.customUnit?.customUnitID,
+            ({report, transaction}) =>
+                !report &&
+                canLeavePersonalSpace(transaction) &&
+                !transaction.errors &&
+                !transaction.comment?.originalTransactionID &&
+                !transaction.comment?.customUnit?.customUnitID,
         );
         const participant = dice.roll(2) ? workspaceOf(world, device) : aColleague(scene);
         return tracked && (() => moveTracked(device, {...tracked, reportID: ''}, CONST.IOU.ACTION.SUBMIT, participant, {amount: anAmount(dice)}));

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getMileageRates} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import {buildMergeDuplicatesParams} from '@/libs/model/TransactionUtils/builders/duplicates';
-import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {canGoToWorkspace, isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import {LUNCH} from '../../money/expenseActions';
 import {anAmount, type Expense, type Scene, type Step} from '../scene';
@@ -44,7 +44,11 @@ export const editSteps: Record<string, Step> = {
         return expense && (() => scene.device.actions.updateMoneyRequestMerchant(expense.transactionID, expense.threadID, LUNCH.merchant ?? ''));
     },
     'switch reimbursable': (scene) => {
-        const expense = findEditable(scene, FIELD.REIMBURSABLE, ({report, threadID}) => !!report?.policyID && !!threadID);
+        const expense = findEditable(
+            scene,
+            FIELD.REIMBURSABLE,
+            ({report, threadID, transaction}) => !!report?.policyID && !!threadID && !transaction.managedCard,
+        );
         return (
             expense &&
             (() => scene.device.actions.updateMoneyRequestReimbursable(expense.transactionID, expense.threadID, expense.transaction.reimbursable === false))
@@ -103,8 +107,11 @@ export const editSteps: Record<string, Step> = {
         return () => finish({...chosen, transactionIDList: others});
     },
     delete: ({device, expenses}) => {
-        const {isActionCreator, canDeleteTransaction} = device.actions.rules;
-        const expense = expenses.find(({action, report}) => isActionCreator(action) && (!report || canDeleteTransaction(report)));
+        const {canDeleteCardTransactionByLiabilityType, canDeleteTransaction, isActionCreator} = device.actions.rules;
+        const expense = expenses.find(
+            ({action, report, transaction}) =>
+                isActionCreator(action) && (!report || canDeleteTransaction(report)) && canDeleteCardTransactionByLiabilityType(transaction),
+        );
         return expense && (() => device.actions.deleteMoneyRequest(expense));
     },
     move: (scene) => {
@@ -112,7 +119,12 @@ export const editSteps: Record<string, Step> = {
         const expense = findEditable(scene, FIELD.REPORT);
         const {canAddOrDeleteTransactions, getCreationReportErrors} = device.actions.rules;
         const targets = reports.filter(
-            (one) => one.policyID && one.ownerAccountID === expense?.action.actorAccountID && canAddOrDeleteTransactions(one) && !getCreationReportErrors(one),
+            (one) =>
+                one.policyID &&
+                one.ownerAccountID === expense?.action.actorAccountID &&
+                canGoToWorkspace(expense?.transaction, one.policyID) &&
+                canAddOrDeleteTransactions(one) &&
+                !getCreationReportErrors(one),
         );
         const target = dice.pick([...targets, undefined]);
         return expense && target?.reportID !== expense.report?.reportID && (() => device.actions.changeTransactionsReport([expense.transactionID], target));

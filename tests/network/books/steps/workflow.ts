@@ -52,8 +52,10 @@ export const workflowSteps: Record<string, Step> = {
         const {getSecondaryReportActions, isWorkspaceEligibleForReportChange} = actions.rules;
         const report = reports.find((one) => one.type === CONST.REPORT.TYPE.EXPENSE && getSecondaryReportActions({report: one}).includes(CHANGE_WORKSPACE));
         const owner = app.Korund.get(app.KORUNDKEYS.PERSONAL_DETAILS_LIST)?.[report?.ownerAccountID ?? 0]?.login ?? '';
+        const expenses = Object.values(app.Korund.getAll(app.KORUNDKEYS.COLLECTION.TRANSACTION)).filter(({reportID}) => reportID === report?.reportID);
         const target = Object.values(app.Korund.getAll(app.KORUNDKEYS.COLLECTION.POLICY)).find(
-            (policy) => policy.id !== report?.policyID && !policy.errors && !policy.pendingAction && isWorkspaceEligibleForReportChange(owner, policy),
+            (policy) =>
+                policy.id !== report?.policyID && !policy.errors && !policy.pendingAction && isWorkspaceEligibleForReportChange(owner, policy, expenses),
         );
         const move = target?.employeeList?.[owner] ? actions.changeReportPolicy : actions.changeReportPolicyAndInviteSubmitter;
         return report && target && (() => move(report, target));

@@ -12,7 +12,7 @@ import {
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getOriginalMessageOfType, isActionableJoinRequestPending, isResolvedActionableWhisper} from '@/libs/model/ReportActionsUtils';
 import {getAncestors, getIndicatedMissingPaymentMethod, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
-import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {canLeavePersonalSpace} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -45,7 +45,7 @@ const getTrackedID = (action: ReportAction) => getOriginalMessageOfType(action, 
 /** An expense can leave the personal space only while it is there. */
 function listWaysOn(action: ReportAction): Answer[] {
     const expense = getTransaction(getTrackedID(action));
-    const moves = expense && isExpenseUnreported(expense) ? MOVES : [];
+    const moves = expense && canLeavePersonalSpace(expense) ? MOVES : [];
     return [
         ...moves.map((move, index) => ({value: move, text: translateLocal(`trackedExpense.${move}`), isPrimary: index === 0})),
         {value: CONST.REPORT.ACTIONABLE_TRACK_EXPENSE_WHISPER_RESOLUTION.NOTHING, text: translateLocal('chatRows.answers.nothingForNow')},

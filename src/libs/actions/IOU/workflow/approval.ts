@@ -84,10 +84,11 @@ export function approveMoneyRequest(expenseReport: Maybe<Report>, givenPolicy?: 
     const change = {...holds.totals, ...(managerID ? {managerID} : REPORT_STATE.APPROVED)};
     const step = buildStep({report, policy, action, change, isPartial: !!holds.rest, siblings: holds.rest && [holds.rest]});
     // Nobody approves what they have not seen. A total that waits for an exchange rate, nobody has.
-    const amount = report.total === undefined || report.pendingFields?.total ? undefined : getSpendOfReport(remaining).totalDisplaySpend;
+    const seen = report.total === undefined || report.pendingFields?.total ? undefined : getSpendOfReport(remaining);
+    const amounts = {amount: seen?.totalDisplaySpend, amountDue: seen?.reimbursableSpend};
     write(
         WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        {reportID, approvedReportActionID: action.reportActionID, amount, ...holds.parameters},
+        {reportID, approvedReportActionID: action.reportActionID, ...amounts, ...holds.parameters},
         joinUpdateLists(holds.lists, step),
     );
 }

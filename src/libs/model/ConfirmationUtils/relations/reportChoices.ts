@@ -1,15 +1,16 @@
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils/facts/selection';
 import {getOutstandingReportsForUser} from '@/libs/model/ReportUtils/relations/outstanding';
-import {isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
+import {canGoToWorkspace, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import type {Maybe, Policy, Report, Transaction} from '@/types';
 
-/** A per diem is priced by a unit of its workspace, and can only go where that unit is. */
+/** A per diem is priced by a unit of its workspace, and can only go where that unit is. What a company has paid for stays with it. */
 export function canPolicyTakeExpenses(policy: Maybe<Policy>, expenses: readonly Transaction[]): boolean {
     return (
         !!policy &&
+        expenses.every((expense) => canGoToWorkspace(expense, policy.id)) &&
         expenses.filter(isPerDiemRequest).every(({comment}) => policy.arePerDiemRatesEnabled && !!policy.customUnits?.[comment?.customUnit?.customUnitID ?? ''])
     );
 }

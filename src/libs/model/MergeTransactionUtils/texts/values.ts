@@ -3,8 +3,8 @@ import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups
 import {getTransactionDetails, type TransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
 import {getReportName} from '@/libs/model/ReportUtils/texts/reportName';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
-import {isDistanceRequest, isExpenseSplit, isFromCreditCardImport} from '@/libs/model/TransactionUtils/facts/kinds';
-import {isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
+import {canGoToWorkspace, isDistanceRequest, isExpenseSplit, isFromCreditCardImport, isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {isExpenseUnreported, isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
 import {getWaypoints} from '@/libs/model/TransactionUtils/facts/waypoints';
 import type {Attendee, Maybe, MergeTransaction, Receipt, Report, Transaction} from '@/types';
 import {getMergeFields, isEmptyMergeValue, type MergeField} from '../facts/mergeState';
@@ -57,12 +57,20 @@ function listPeople(attendees: MergeValue, compare: Compare): string[] {
     return people.map(({login, email, displayName}) => login || email || displayName || '').sort(compare);
 }
 
+/** What a company has paid goes to no report of another workspace. */
+function canFollow(target: Transaction, source: Transaction): boolean {
+    return isExpenseUnreported(source) || canGoToWorkspace(target, getReportOrDraftReport(source.reportID)?.policyID);
+}
+
 /** The expense whose value is taken without asking. Nothing when the user has to choose. */
 function decideField(field: MergeField, target: Transaction, source: Transaction, compare: Compare): Transaction | undefined {
     const [own, other] = [readMergeField(target, field), readMergeField(source, field)];
     const isFromCard = isFromCreditCardImport(target);
     const bringsAmount = field === 'amount' || (field === 'merchant' && isDistanceRequest(target));
     if ((bringsAmount && isExpenseSplit(target)) || ((field === 'amount' || field === 'reimbursable') && isFromCard)) {
+        return target;
+    }
+    if ((field === 'created' && isManagedCardTransaction(target)) || (field === 'reportID' && !canFollow(target, source))) {
         return target;
     }
     if (field === 'amount') {

@@ -2,15 +2,15 @@ import type {Maybe, Policy, Transaction} from '@/types';
 import {getForwardsToAccount, getManagerLogin, getRuleApproversOfTransactions} from './approvers';
 import {isSubmitAndClose} from './workflow';
 
-/** Who has to approve a report with these expenses and this stored total, each once, the first approver first. */
-export function getApprovalChainLogins(policy: Maybe<Policy>, ownerLogin: string, sortedTransactions: readonly Transaction[], total: number): string[] {
+/** Who has to approve a report with these expenses and this amount, each once, the first approver first. */
+export function getApprovalChainLogins(policy: Maybe<Policy>, ownerLogin: string, sortedTransactions: readonly Transaction[], amount: number): string[] {
     if (isSubmitAndClose(policy)) {
         return [];
     }
     const byRules = getRuleApproversOfTransactions(policy, sortedTransactions).filter((login) => login !== ownerLogin);
     // Approvers may forward to each other in a circle.
     const managers = new Set<string>();
-    for (let login = getManagerLogin(policy, ownerLogin); login && !managers.has(login); login = getForwardsToAccount(policy, login, total)) {
+    for (let login = getManagerLogin(policy, ownerLogin); login && !managers.has(login); login = getForwardsToAccount(policy, login, amount)) {
         managers.add(login);
     }
     const chain = [...new Set([...byRules, ...managers])];

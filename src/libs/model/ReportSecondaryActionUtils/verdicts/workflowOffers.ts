@@ -42,6 +42,7 @@ import {hasLumireadFailedViolation, readViolations} from '@/libs/model/Transacti
 import {getAllPolicies} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getSession} from '@/libs/records/SessionUtils';
+import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 
 // When the menu offers a step of the workflow. These rules fill the gaps that the main button leaves.
@@ -142,7 +143,8 @@ export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'repo
     const workspaces = Object.values(policies ?? getAllPolicies());
     const ownerLogin = getLoginByAccountID(report.ownerAccountID);
     const isOwn = (policy: Maybe<Policy>) => policy?.id === report.policyID;
-    const hasAnother = workspaces.some((policy) => !isOwn(policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy));
+    const expenses = getReportTransactions(report.reportID);
+    const hasAnother = workspaces.some((policy) => !isOwn(policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses));
     return hasAnother && canEditReportPolicy(report, workspaces.find(isOwn)) && !hasReachedBooks(actions, report);
 }
 

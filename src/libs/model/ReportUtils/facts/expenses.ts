@@ -23,6 +23,11 @@ export function getSpendOfReport(report: Report): SpendBreakdown {
     return {nonReimbursableSpend, reimbursableSpend: totalDisplaySpend - nonReimbursableSpend, totalDisplaySpend};
 }
 
+/** What a limit has to cover: the total, and what is paid back. A credit that is not paid back makes only the first small. */
+export function getAmountToApprove({total = 0, nonReimbursableTotal = 0}: Pick<Report, 'nonReimbursableTotal' | 'total'>): number {
+    return Math.max(Math.abs(total), Math.abs(total - nonReimbursableTotal));
+}
+
 export function canDeleteCardTransactionByLiabilityType(transaction: Maybe<Transaction>): boolean {
     return transaction?.comment?.liabilityType !== CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT;
 }

@@ -7,6 +7,7 @@ import {compareReportActions, findNewestAction, getSortedReportActions} from '@/
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
+import {getAmountToApprove} from './expenses';
 import {isOpenReport, isPaid} from './states';
 
 // Where each step of the workflow leads. The local server works it out with these too.
@@ -79,7 +80,7 @@ export function findLoginAfterApproval({report, policy, ownerLogin, approverLogi
     }
     const canApprove = (login: string) => !!policy?.employeeList?.[login] && !(policy.preventSelfApproval && login === ownerLogin);
     const sorted = policy?.rules?.approvalRules?.length ? sortTransactions(expenses) : [];
-    const chain = getApprovalChainLogins(policy, ownerLogin, sorted, report.total ?? 0).filter(canApprove);
+    const chain = getApprovalChainLogins(policy, ownerLogin, sorted, getAmountToApprove(report)).filter(canApprove);
     const approvals = Object.fromEntries(Object.entries(report.approvals ?? {}).filter(([login, isGiven]) => isGiven || canApprove(login)));
     return getNextLoginInChain(chain, approverLogin, approvals);
 }

@@ -8,11 +8,13 @@ import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report} from '@/types';
 import {findBypassApproverAccountID, getNextLoginInChain, isPartlyApproved, wasSubmittedForApproval} from '../facts/approval';
+import {getAmountToApprove} from '../facts/expenses';
 import {isProcessingReport} from '../facts/states';
 
 /** The logins of those who must approve a report, in their order. */
 export function getApprovalChain(policy: Maybe<Policy>, report: Maybe<Report>): string[] {
-    return getApprovalChainLogins(policy, getLoginByAccountID(report?.ownerAccountID) ?? '', getAllSortedTransactions(report?.reportID), report?.total ?? 0);
+    const expenses = getAllSortedTransactions(report?.reportID);
+    return getApprovalChainLogins(policy, getLoginByAccountID(report?.ownerAccountID) ?? '', expenses, getAmountToApprove(report ?? {}));
 }
 
 /** Submitted, and still with the one to whom it was submitted. */

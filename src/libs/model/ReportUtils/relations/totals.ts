@@ -68,8 +68,8 @@ export function canBeAutoReimbursed(report: Maybe<Report>, policy: Maybe<Policy>
         return false;
     }
     const limit = policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0;
-    const {totalDisplaySpend} = getMoneyRequestSpendBreakdown(report);
-    return totalDisplaySpend > 0 && totalDisplaySpend <= limit && DIRECT_REIMBURSEMENT_CURRENCIES.includes(report?.currency);
+    const {reimbursableSpend, totalDisplaySpend} = getMoneyRequestSpendBreakdown(report);
+    return totalDisplaySpend > 0 && Math.max(reimbursableSpend, totalDisplaySpend) <= limit && DIRECT_REIMBURSEMENT_CURRENCIES.includes(report?.currency);
 }
 
 /** An invoice of the user's has been paid through the app, and the money has nowhere to go. What was paid elsewhere has come already. */

@@ -6,7 +6,7 @@ import {isPaidGroupPolicy, isPendingDeletePolicy, isPersonalPolicy} from '@/libs
 import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
 import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {type ActionsOrList, getIOUActionForTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {isDemoTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {canGoToWorkspace, isDemoTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import type {Maybe, Policy, PolicyReportField, Report, Session, Transaction} from '@/types';
@@ -85,7 +85,7 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     if (isIOUReport(report)) {
         return isSingle && ownsFirst && isOpenOrProcessing(report);
     }
-    return isExpenseReport(report) && (!isSingle || canDeleteCardTransactionByLiabilityType(first)) && isReportOwner(report) && isUntouched(report);
+    return isExpenseReport(report) && transactions.every(canDeleteCardTransactionByLiabilityType) && isReportOwner(report) && isUntouched(report);
 }
 
 export function canRejectReportAction(currentUserLogin: string | undefined, report: Maybe<Report>, policy: Maybe<Policy>): boolean {
@@ -142,10 +142,15 @@ export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>
     );
 }
 
-/** Whether a report may move into this workspace. An admin brings its owner along. */
-export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>): boolean {
+/** Whether a report with these expenses may move into this workspace. An admin brings its owner along. */
+export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>, expenses: readonly Transaction[]): boolean {
     const takesReports = isPaidGroupPolicy(policy) && !!policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
-    return !!ownerLogin && takesReports && (isPolicyMember(policy, ownerLogin) || isPolicyAdmin(policy));
+    return (
+        !!ownerLogin &&
+        takesReports &&
+        expenses.every((expense) => canGoToWorkspace(expense, policy?.id)) &&
+        (isPolicyMember(policy, ownerLogin) || isPolicyAdmin(policy))
+    );
 }
 
 /** Only the rule against approving one's own reports. Whose turn it is, `canApproveIOU` tells. */

@@ -81,6 +81,11 @@ export function isManagedCardTransaction(transaction: Expense): boolean {
     return !!transaction?.managedCard;
 }
 
+/** What a company has paid goes to no other workspace, and nobody owes it to anybody. Between people there is no workspace. */
+export function canGoToWorkspace(transaction: Expense, policyID: Maybe<string>): boolean {
+    return !transaction?.payingPolicyID || transaction.payingPolicyID === policyID;
+}
+
 export function isLedgerraCardTransaction(transaction: Expense): boolean {
     return transaction?.bank === CONST.LEDGERRA_CARD.BANK;
 }

@@ -13,6 +13,11 @@ export function isExpenseUnreported(transaction: Expense): boolean {
     return transaction?.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
 }
 
+/** To people, workspaces and accountants. What a company has paid for can only be put on one of its reports. */
+export function canLeavePersonalSpace(transaction: Expense): boolean {
+    return isExpenseUnreported(transaction) && !transaction?.payingPolicyID;
+}
+
 export function isMerchantMissing(transaction: Expense): boolean {
     const merchant = getStoredMerchant(transaction);
     return !merchant || merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
