@@ -1,6 +1,7 @@
 import {Cache, type Entry, isCollectionKey} from './cache';
 import {Codec} from './codec';
 import {connectDevTools} from './devTools';
+import {withoutGone} from './knownPlaces';
 import {LARGE_ACCOUNT, Loader} from './loader';
 import {mergeValues, replaceValue} from './merge';
 import type {KorundOptions, LogProblem} from './options';
@@ -197,11 +198,12 @@ export class Store {
             return this.refuse(`Korund.update knows no method "${unknown.korundMethod}" for the key "${unknown.key}". Use one of METHOD.`);
         }
         return this.write(() => {
-            for (const {korundMethod, key, value} of updates) {
+            for (const {korundMethod, key, value, knownDepth} of updates) {
                 if (korundMethod === METHOD.MERGE_COLLECTION) {
                     this.applyMergeCollection(key, (value ?? {}) as Values);
                 } else if (korundMethod === METHOD.MERGE) {
-                    this.applyMerge(this.cache.entry(key), value);
+                    const entry = this.cache.entry(key);
+                    this.applyMerge(entry, knownDepth === undefined || !entry.isLoaded ? value : withoutGone(entry.value, value, knownDepth));
                 } else {
                     this.applySet(this.cache.entry(key), value);
                 }

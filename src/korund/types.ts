@@ -33,6 +33,11 @@ export type KorundUpdate = {
     korundMethod: KorundMethod;
     key: string;
     value: unknown;
+    /**
+     * For a merge that waits: this many levels of it lie in records that were there when it was made. Where one has gone since, the merge says
+     * nothing of it.
+     */
+    knownDepth?: number;
 };
 
 /** The key of one member: `memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID)`. */

@@ -14,6 +14,8 @@ export class RequestThrottle {
 
     private waiting: {cancel: () => void} | undefined;
 
+    private readonly listeners = new Set<() => void>();
+
     constructor(private readonly name: string) {}
 
     /** Forgets all failures so far. A wait under way never ends. */
@@ -40,6 +42,20 @@ export class RequestThrottle {
         return this.requestWaitTime;
     }
 
+    /**
+     * For those who can use a wait, because nothing is on its way then. They hear of the one under way, or else of the next.
+     *
+     * @returns ends it
+     */
+    onWait(callback: () => void): () => void {
+        if (this.waiting) {
+            callback();
+            return () => {};
+        }
+        this.listeners.add(callback);
+        return () => void this.listeners.delete(callback);
+    }
+
     /** Resolves when the next attempt is due. Rejects when there have been too many. */
     sleep(error: unknown, command: string): Promise<void> {
         this.requestRetryCount++;
@@ -59,6 +75,9 @@ export class RequestThrottle {
                     resolve();
                 }, waitTime),
             };
+            for (const tell of this.listeners) {
+                tell();
+            }
         });
     }
 }

@@ -6,7 +6,7 @@ import {noteChangedRecords} from './changedRecords';
 import {notePushUnderWay} from './completion/pushesUnderWay';
 import {getNetworkHandlers} from './handlers';
 import * as QueuedKorundUpdates from './QueuedKorundUpdates';
-import {getCurrentRequest} from './SequentialQueue';
+import {getCurrentRequest, sequentialQueueRequestThrottle} from './SequentialQueue';
 import {watchSession} from './sessionGuard';
 import {updateFromServer} from './updateFromServer';
 
@@ -59,10 +59,14 @@ export async function applyPushedUpdates(updates: KorundUpdate[], onStored: () =
     noteChangedRecords(updates);
     const endWait = notePushUnderWay(updates);
     if (waitingAnswers === 0) {
+        let stopListening = () => {};
         await new Promise<void>((resolve) => {
             stopWaiting = resolve;
             getCurrentRequest().then(resolve);
+            // Between two attempts of a write that keeps failing no answer is on its way, and the next attempt may be half a minute off.
+            stopListening = sequentialQueueRequestThrottle.onWait(resolve);
         });
+        stopListening();
     }
     endWait();
     if (!isSameSession()) {

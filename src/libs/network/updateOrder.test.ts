@@ -11,6 +11,7 @@ import {waitUntil} from '../../../tests/network/waitUntil';
 import {makeRequestWithSideEffects, read as sendRead, write} from './API';
 import {applyKorundUpdatesReliably} from './applyKorundUpdatesReliably';
 import {resetSync} from './index';
+import * as PersistedRequests from './PersistedRequests';
 import {TYPE} from './Pusher';
 import {subscribeToMultiEvent} from './PusherUtils';
 import {isPaused, sequentialQueueRequestThrottle} from './SequentialQueue';
@@ -283,6 +284,16 @@ test('who signs out while a write waits for its next attempt leaves no push and 
     expect((await read(reportKey('2')))?.reportName).toBe("Ben's");
     expect(await read(reportKey('1'))).toBeUndefined();
     expect(server.received(READ_COMMANDS.OPEN_WORKSPACE_VIEW)).toEqual([]);
+});
+
+test('what others do shows while a write keeps failing', async () => {
+    server.answer(() => 'DROP');
+    write(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME, renaming('2'));
+    await push(11, named('eleven'));
+    expect([(await read(reportKey('1')))?.reportName, PersistedRequests.getLength()]).toEqual(['eleven', 1]);
+    server.reset();
+    await settle();
+    expect(server.received(WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME)).toHaveLength(1);
 });
 
 test('a read waits for the writes before it', async () => {

@@ -63,11 +63,11 @@ export function buildFailureData<Value>(
     return [{korundMethod: isRecord(before) && isRecord(change) ? METHOD.MERGE : METHOD.SET, key, value: restored}];
 }
 
-/** A value that comes back whole, without the marks of earlier writes at any depth. */
-function withoutAnyPendingMarks(value: unknown): unknown {
-    return isRecord(value)
-        ? Object.fromEntries(Object.entries(withoutPendingMarks(value)).map(([field, inner]) => [field, withoutAnyPendingMarks(inner)]))
-        : value;
+/** A value that comes back whole, or finds another place, without the marks of earlier writes at any depth. */
+export function withoutAnyPendingMarks<Value>(value: Value): Value {
+    const fields = isRecord(value) && Object.entries(withoutPendingMarks(value)).map(([field, inner]) => [field, withoutAnyPendingMarks(inner)]);
+    // Only marks have gone, which no record needs.
+    return fields ? (Object.fromEntries(fields) as Value) : value;
 }
 
 /** What has to be merged over `after` to get `before`. Nothing where they are equal. */

@@ -1,10 +1,11 @@
 import {isRecord} from '@/common/isRecord';
 import {type KorundUpdate, METHOD} from '@/korund';
+import {withoutGone} from '@/korund/knownPlaces';
 import {mergeValues} from '@/korund/merge';
 
 /** Splits changes of many records into changes that are each about one. */
 export function splitByRecord(updates: readonly KorundUpdate[]): KorundUpdate[] {
-    return updates.flatMap((update) =>
+    return updates.flatMap((update): KorundUpdate | KorundUpdate[] =>
         update.korundMethod === METHOD.MERGE_COLLECTION && isRecord(update.value)
             ? Object.entries(update.value).map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))
             : update,
@@ -27,8 +28,8 @@ export function groupByRecord(updates: readonly KorundUpdate[]): Map<string, Kor
 
 /** What the store would make of a record with these changes of it. */
 export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] = []): unknown {
-    return updates.reduce(
-        (before, {korundMethod, value}) => (value === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, value) ?? undefined)),
-        record,
-    );
+    return updates.reduce((before, {korundMethod, value, knownDepth}) => {
+        const change = knownDepth === undefined ? value : withoutGone(before, value, knownDepth);
+        return change === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, change) ?? undefined);
+    }, record);
 }

@@ -5,6 +5,7 @@ import {Korund, memberKey} from '@/korund';
 import * as strayPresses from '@/libs/ui/strayPresses/rule';
 import type {ReimbursementAccount} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
+import {ADA, BEN} from '../../../tests/builders/people';
 import {testPages} from '../../../tests/pages/testPages';
 import {ReimbursementAccountPage} from '.';
 
@@ -136,5 +137,44 @@ describe('what another admin does meanwhile', () => {
             '',
         ],
         ['a new start closes what would reach no account', ReimbursementAccountPage, [...begin, tell({}), 'button Continue setup'], [], ''],
+    ]);
+
+    const {GBP, AUD} = CONST.CURRENCY;
+    const sign = (currency: string, signatures: object) =>
+        tell({...created, currency, corpay: {companyName: 'Mill', anyIndividualOwn25PercentOrMore: false, ...signatures}});
+    const own = {signerEmail: ADA.login, signerFullName: 'Ada Okafor'};
+    const other = {signerEmail: BEN.login, signerFullName: 'Ben Reyes'};
+    const second = {secondSignerEmail: BEN.login, secondSignerFullName: 'Ben Reyes'};
+    const agreements = 'heading Agreements';
+    testPages({...inPounds, read: readDraft}, [
+        [
+            'the signature of a director is not asked for once more',
+            ReimbursementAccountPage,
+            [
+                sign(GBP, {}),
+                'button Continue setup',
+                'radio No',
+                'button Confirm',
+                'heading Who is a director or senior officer of Mill?',
+                sign(GBP, other),
+                agreements,
+            ],
+            [],
+            '',
+        ],
+        [
+            'neither is that of the second one',
+            ReimbursementAccountPage,
+            [
+                () => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), {outputCurrency: AUD}),
+                sign(AUD, own),
+                'button Continue setup',
+                'heading Who is the other director of Mill?',
+                sign(AUD, {...own, ...second}),
+                agreements,
+            ],
+            [],
+            '',
+        ],
     ]);
 });

@@ -80,6 +80,23 @@ test.each([
     expect(access?.errorFields).toMatchObject(reason);
 });
 
+test('of two people removed one after the other neither comes back', async () => {
+    const left = [BEN, {...newDelegate, email: 'eve@example.com'}, newDelegate];
+    await Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess: {delegates: left}});
+    server.answer(({parameters: {delegateEmail}}) => {
+        left.splice(
+            left.findIndex(({email}) => email === delegateEmail),
+            1,
+        );
+        return {jsonCode: 200, korundData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {delegates: [...left]}})]};
+    });
+    for (const {email} of [BEN, newDelegate]) {
+        removeDelegate({email, delegatedAccess: await readAccess()});
+    }
+    await waitForIdle();
+    expect((await readAccess())?.delegates).toEqual([{...newDelegate, email: 'eve@example.com'}]);
+});
+
 const parameters = {email: 'cleo@example.com', delegatedAccess: ACCOUNT.delegatedAccess, credentials: CREDENTIALS, session: SESSION};
 
 test('acting for somebody else, and going back, ends with the same identity and nothing held aside', async () => {

@@ -20,6 +20,13 @@ const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const changeEntry = (delegates: readonly Delegate[], email: string, change: (delegate: Delegate) => Delegate): Delegate[] =>
     delegates.map((delegate) => (delegate.email === email ? change(delegate) : delegate));
 
+/**
+ * The list after an accepted change, where that is certain. When another change of it waits too, the server alone knows how both end, and its
+ * answer brings the whole list.
+ */
+const getAccepted = (delegates: readonly Delegate[], email: string, accepted: Delegate[]): Delegate[] | undefined =>
+    delegates.some((other) => other.email !== email && (other.isLoading || other.pendingAction === DELETE)) ? undefined : accepted;
+
 const settle = ({pendingAction: _, pendingFields: __, ...delegate}: Delegate): Delegate => ({...delegate, isLoading: false});
 
 const updateAccount = (value: MergeInput<Account>) => mergeUpdate(KORUNDKEYS.ACCOUNT, value);
@@ -48,7 +55,12 @@ export function addDelegate({email, role, validateCode, delegatedAccess}: RoleCh
                 }),
                 mergeUpdate(KORUNDKEYS.VALIDATE_ACTION_CODE, {validateCodeSent: null}),
             ],
-            successData: [updateAccount({isLoading: false, delegatedAccess: {delegates: getList(settle), ...clearError('addDelegate', email)}})],
+            successData: [
+                updateAccount({
+                    isLoading: false,
+                    delegatedAccess: {delegates: getAccepted(delegates, email, getList(settle)), ...clearError('addDelegate', email)},
+                }),
+            ],
             failureData: [
                 updateAccount({
                     isLoading: false,
@@ -86,7 +98,11 @@ export function updateDelegateRole({email, role, validateCode, delegatedAccess}:
                 updateAccount({
                     isLoading: false,
                     delegatedAccess: {
-                        delegates: changeEntry(delegates, email, (delegate) => settle({...delegate, role})),
+                        delegates: getAccepted(
+                            delegates,
+                            email,
+                            changeEntry(delegates, email, (delegate) => settle({...delegate, role})),
+                        ),
                         ...clearError('updateDelegateRole', email),
                     },
                 }),
@@ -117,7 +133,17 @@ export function removeDelegate({email, delegatedAccess}: DelegateTarget): void {
                     },
                 }),
             ],
-            successData: [updateAccount({delegatedAccess: {delegates: delegates.filter((delegate) => delegate.email !== email)}})],
+            successData: [
+                updateAccount({
+                    delegatedAccess: {
+                        delegates: getAccepted(
+                            delegates,
+                            email,
+                            delegates.filter((delegate) => delegate.email !== email),
+                        ),
+                    },
+                }),
+            ],
             // The reason comes with the answer, and stays beside the row that is back.
             failureData: [updateAccount({delegatedAccess: {delegates: changeEntry(delegates, email, settle)}})],
         },

@@ -160,6 +160,9 @@ export function deleteAppReport(reportID: string | undefined): void {
     }
     const {chatReportID = '', parentReportActionID = ''} = report;
     const errors = getMicroSecondKorundErrorWithTranslationKey('iou.error.other');
-    const failureData = getReportAction(chatReportID, parentReportActionID) ? [mergeActionUpdate(chatReportID, parentReportActionID, {errors})] : [];
+    // The answer that has confirmed it may have come before the refusal that brings it back.
+    const failureData = getReportAction(chatReportID, parentReportActionID)
+        ? [mergeActionUpdate(chatReportID, parentReportActionID, {...CONFIRMED_PREVIEW, errors})]
+        : [];
     write(WRITE_COMMANDS.DELETE_APP_REPORT, {reportID: report.reportID}, joinUpdateLists(takenBack(optimisticData, successData), {failureData}));
 }

@@ -31,6 +31,11 @@ test('children stay with their parent, and plain numbers come first', () => {
     ]);
 });
 
+test('what is left of a category is no choice, and breaks none', () => {
+    const remainder = {Rent: {enabled: true}} as unknown as PolicyCategories;
+    expect(sortCategories({...remainder, ...build('Office')}, localeCompare).map(({name}) => name)).toEqual(['Office']);
+});
+
 test.each([
     ['a parent that is no category is a heading', build('Food: Lunch: Soup'), {}, ['[Food]|[>Lunch]|>>Soup']],
     ['an empty level has no row, and names are decoded', build('R&amp;D: '), {}, ['[R&D]']],

@@ -20,6 +20,7 @@ import {
     TendaraPermission,
 } from '../middlewares';
 import {isOffline} from '../NetworkStore';
+import {noteKnownPlaces} from '../noteKnownPlaces';
 import * as PersistedRequests from '../PersistedRequests';
 import {addMiddleware, processWithMiddleware, readSocketID} from '../Request';
 import * as SequentialQueue from '../SequentialQueue';
@@ -94,19 +95,22 @@ function prepareRequest(
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
-    const unchanged = isWrite && parameters ? rememberUnchanged(command, parameters, laterData) : undefined;
-    if (optimisticData?.length && !isIgnored) {
-        Log.info('[API] Applying optimistic data', false, {command, type});
-        noteChangedRecords(optimisticData);
-        Korund.update(optimisticData);
-    }
+    const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, laterData) : {};
+    const showChange = () => {
+        if (optimisticData?.length && !isIgnored) {
+            Log.info('[API] Applying optimistic data', false, {command, type});
+            noteChangedRecords(optimisticData);
+            Korund.update(optimisticData);
+        }
+    };
+    const outcomeData = noteKnownPlaces({...laterData, ...changed}, showChange);
 
     const data: ApiRequestData = {...parameters, apiRequestType: type, pusherSocketID: isWrite ? readSocketID(command) : undefined};
     if (isWrite) {
         data.shouldRetry = true;
         data.canCancel = true;
     }
-    return {command, data, initiatedOffline: isOffline(), requestID: nextRequestID++, ...laterData, ...unchanged, ...conflictOptions};
+    return {command, data, initiatedOffline: isOffline(), requestID: nextRequestID++, ...outcomeData, ...(unchanged && {unchanged}), ...conflictOptions};
 }
 
 function processRequest(request: ApiRequest, type: ApiRequestType): Promise<ApiResponse | undefined> {

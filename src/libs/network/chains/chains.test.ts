@@ -56,6 +56,23 @@ test('a write that has replaced its duplicates takes them back too', async () =>
     expect(outcome).toEqual({differences: [], errors: ['report_1.errorFields.reportName']});
 });
 
+const member = {notificationPreference: 'always', role: 'member'} as const;
+
+test.each<[string, number, object | null, object]>([
+    ['a member whose new role is accepted too late stays gone', 200, null, {}],
+    ['a member whose new role is refused too late stays gone', 403, null, {}],
+    ['a member who is still there has the new role', 200, {}, {2: {...member, role: 'admin', pendingFields: {}}}],
+    ['a member who is still there has the old role back', 403, {}, {2: {...member, pendingFields: {}}}],
+])('%s', async (_name, jsonCode, told, participants) => {
+    await Korund.merge(key, {participants: {2: member}});
+    const change = (mark: 'update' | null) => mergeUpdate(key, {participants: {2: {role: 'admin', pendingFields: {role: mark}}}});
+    server.answer(() => ({jsonCode, korundData: [mergeUpdate(key, {participants: {2: told}})]}));
+    const optimisticData = [change('update')];
+    write(RENAME, renaming(), {optimisticData, successData: [change(null)], failureData: buildFailureUpdates(optimisticData)});
+    await settle();
+    expect(Korund.get(key)?.participants).toEqual(participants);
+});
+
 test('what was noted for one person is gone for the next', async () => {
     noteRefusal([mergeUpdate(key, {reportName: 'Of the last person'})]);
     resetSync();

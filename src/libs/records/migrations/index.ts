@@ -1,9 +1,10 @@
 import {Log} from '@/libs/base/Log';
 import {ConvertPolicyChatReportIDsToString} from './ConvertPolicyChatReportIDsToString';
+import {RemoveNamelessEntries} from './RemoveNamelessEntries';
 import {RenameEmojiSkinTone} from './RenameEmojiSkinTone';
 import {RenameReceiptFilename} from './RenameReceiptFilename';
 
-const MIGRATIONS = [RenameReceiptFilename, RenameEmojiSkinTone, ConvertPolicyChatReportIDsToString];
+const MIGRATIONS = [RenameReceiptFilename, RenameEmojiSkinTone, ConvertPolicyChatReportIDsToString, RemoveNamelessEntries];
 
 /** Brings records that older versions have left on this device into their present form. Resolves in any case: the app starts without it too. */
 export async function migrateKorund(): Promise<void> {

@@ -4,7 +4,7 @@ import {registerLogReceivers} from '@/libs/base/Log';
 import {readOnce} from '@/libs/records/readOnce';
 import {migrateKorund} from '.';
 
-const {TRANSACTION, POLICY} = KORUNDKEYS.COLLECTION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const logged: string[] = [];
 
 beforeAll(() => {
@@ -32,6 +32,33 @@ test.each<[string, string, unknown, unknown]>([
     ['a skin tone that is a text', KORUNDKEYS.PREFERRED_EMOJI_SKIN_TONE, '3', -1],
     ['a skin tone that is a number', KORUNDKEYS.PREFERRED_EMOJI_SKIN_TONE, 3, 3],
     ['the skin tone 0', KORUNDKEYS.PREFERRED_EMOJI_SKIN_TONE, 0, 0],
+    [
+        'a category without a name',
+        `${POLICY_CATEGORIES}1`,
+        {Fees: {name: 'Fees', enabled: false}, Rent: {enabled: true}},
+        {Fees: {name: 'Fees', enabled: false}},
+    ],
+    [
+        'tags without a name',
+        `${POLICY_TAGS}1`,
+        {Client: {name: 'Client', tags: {Tea: {name: 'Tea'}, Clinic: {pendingFields: {}}}}, Region: {tags: {North: {enabled: true}}}},
+        {Client: {name: 'Client', tags: {Tea: {name: 'Tea'}}}},
+    ],
+    [
+        'what is left of rates and members',
+        `${POLICY}1`,
+        {
+            customUnits: {1: {rates: {a: {customUnitRateID: 'a'}, b: {enabled: false}}}},
+            employeeList: {'ada@example.com': {role: 'user'}, 'ben@example.com': {}},
+        },
+        {customUnits: {1: {rates: {a: {customUnitRateID: 'a'}}}}, employeeList: {'ada@example.com': {role: 'user'}}},
+    ],
+    [
+        'what is left of the member of a group',
+        `${REPORT}1`,
+        {participants: {1: {notificationPreference: 'always'}, 2: {pendingFields: {}}}},
+        {participants: {1: {notificationPreference: 'always'}}},
+    ],
     ['IDs that are numbers', `${POLICY}1`, {chatReportIDAdmins: 12, chatReportIDAnnounce: '7'}, {chatReportIDAdmins: '12', chatReportIDAnnounce: '7'}],
 ])('%s', async (_name, key, before, after) => {
     await put(key, before);

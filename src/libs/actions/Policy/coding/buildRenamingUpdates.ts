@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import type {FieldChange, RowPlace} from '@/libs/actions/settings/buildFieldUpdates';
+import {withoutAnyPendingMarks} from '@/libs/records/buildFailureData';
 import {takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {OfflineFeedback, PendingAction} from '@/types';
@@ -26,7 +27,7 @@ type Renaming<Fields> = {
 export function buildRenamingUpdates<Fields extends OfflineFeedback>(renaming: Renaming<Fields>): UpdateLists {
     const {getPlace, oldKey, newKey, record, change, mark, pendingAction = CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE, error} = renaming;
     // Earlier writes take their marks from the old key, and would leave those that came along.
-    const {pendingAction: _action, pendingFields: _fields, errors: _errors, errorFields: _errorFields, ...fields} = record;
+    const {pendingAction: _action, pendingFields: _fields, errors: _errors, errorFields: _errorFields, ...fields} = withoutAnyPendingMarks(record);
     // An earlier write that is answered now leaves something under the old key again.
     const withoutOld = oldKey === newKey ? [] : getPlace(oldKey)(null);
     const moved = getPlace(newKey)({...fields, ...change}, {pendingAction, pendingFields: {[mark]: pendingAction}, errors: null});

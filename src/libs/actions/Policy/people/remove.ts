@@ -32,7 +32,7 @@ export function removeMembers(policyID: string, logins: readonly string[]): void
     const getEntries = (entry: {[Field in keyof PolicyEmployee]?: PolicyEmployee[Field] | null} | null) =>
         Object.fromEntries(leaving.map((login) => [login, entry]));
     const successors = replaceLeavingMembers(policy, leaving);
-    const change = (entries: ReturnType<typeof getEntries>) => mergeUpdate(key, {...successors, employeeList: {...successors.employeeList, ...entries}});
+    const entries = getEntries({pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE, errors: null});
     const accountIDs = getAccountIDsByLogins(leaving);
     const madeUpIDs = accountIDs.filter(isOptimisticPersonalDetail);
     const closedAt = getDBTime();
@@ -45,7 +45,11 @@ export function removeMembers(policyID: string, logins: readonly string[]): void
         WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE,
         {policyID, emailList: leaving.join()},
         joinUpdateLists(
-            takenBack([change(getEntries({pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE, errors: null})), ...closings], [change(getEntries(null))]),
+            takenBack(
+                [mergeUpdate(key, {...successors, employeeList: {...successors.employeeList, ...entries}}), ...closings],
+                // Who follows them is the server's to tell: what was theirs may come from an earlier change that it has refused.
+                [mergeUpdate(key, {employeeList: getEntries(null)})],
+            ),
             {
                 // Whoever was only ever made up on this device goes altogether.
                 successData: madeUpIDs.map((accountID) => mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: null})),

@@ -31,7 +31,9 @@ const listFamily = ({category, children}: Node): Category[] => [...(category ? [
 /** Each category with all that lie below it, at every level. Plain numbers come first at the top. */
 export function sortCategories(categories: Maybe<PolicyCategories>, localeCompare: (first: string, second: string) => number): Category[] {
     const root: Node = {children: new Map()};
-    for (const {name, pendingAction, enabled = false} of Object.values(categories ?? {}).sort((first, second) => localeCompare(first.name, second.name))) {
+    // What is left of a category must not keep anybody from choosing another one.
+    const named = Object.values(categories ?? {}).filter(({name}) => name);
+    for (const {name, pendingAction, enabled = false} of named.sort((first, second) => localeCompare(first.name, second.name))) {
         let node = root;
         for (const level of name.split(SEPARATOR)) {
             const child = node.children.get(level) ?? {children: new Map()};

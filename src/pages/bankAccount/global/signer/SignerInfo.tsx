@@ -6,7 +6,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, useKorund} from '@/korund';
+import {Korund, untracked, useKorund} from '@/korund';
 import {
     askForCorpaySignerInformation,
     clearReimbursementAccountSaveCorpayOnboardingDirectorInformation,
@@ -52,7 +52,12 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     const hasOtherSigned = isFirstOfAnother || isOfAnother(secondSignerFullName, secondSignerEmail, ownEmail);
     const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency, ownEmail));
     const [isUserDirector, setIsUserDirector] = useState(!!signerFullName && !isFirstOfAnother);
-    const [isShort] = useState(() => isKnownOwner(Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT), answers[OWNS_MORE_THAN_25_PERCENT]));
+    const [isShort] = useState(() =>
+        isKnownOwner(
+            untracked(() => Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT)),
+            answers[OWNS_MORE_THAN_25_PERCENT],
+        ),
+    );
     useSceneChange(subStep);
 
     const details = useSaving({
@@ -75,9 +80,10 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
         onSaved: () => setSubStep(SUBSTEP.HANG_TIGHT),
     });
 
-    // Those who were asked have answered, perhaps while this page was looked at.
+    // Those who were asked have answered, or another admin has signed, perhaps while this page asked for somebody.
     const hasEverybody = !!signerFullName && (!needsTwoSigners(policyCurrency) || !!secondSignerFullName);
-    const isDone = subStep === SUBSTEP.HANG_TIGHT && hasEverybody;
+    const [hadEverybody] = useState(hasEverybody);
+    const isDone = hasEverybody && (subStep === SUBSTEP.HANG_TIGHT || (subStep !== SUBSTEP.SIGNER_DETAILS_FORM && !hadEverybody));
     const goOn = useEffectEvent(() => onSubmit());
     useEffect(() => {
         if (isDone) {

@@ -1,0 +1,45 @@
+import {Korund, type KorundKey, type KorundUpdate, METHOD} from '@/korund';
+import {measureKnownDepth} from '@/korund/knownPlaces';
+import {applyToRecord} from '@/libs/records/updatesByRecord';
+import type {KorundData} from '@/types';
+
+type OutcomeData = Omit<KorundData, 'optimisticData'>;
+
+const LISTS = ['successData', 'failureData', 'finallyData'] as const;
+
+/** For each update of a list, with those before it applied: a list may remove an entry to put a new one there. */
+function measure(updates: readonly KorundUpdate[]): number[] {
+    const lastIndices = new Map(updates.map(({key}, index) => [key, index]));
+    const records = new Map<string, unknown>();
+    return updates.map((update, index) => {
+        const {key, value} = update;
+        if (!Korund.isLoaded(key)) {
+            return 0;
+        }
+        // A list of updates has forgotten the types of its keys.
+        const record = records.has(key) ? records.get(key) : Korund.get(key as KorundKey<unknown>);
+        if (index !== lastIndices.get(key)) {
+            records.set(key, applyToRecord(record, [update]));
+        }
+        return measureKnownDepth(record, value);
+    });
+}
+
+/**
+ * Notes in the data for a write's outcome which places were there when it was made. Somebody may remove a category while its change waits, and
+ * the answer must not leave a piece of it behind. A place counts when it is there before the write shows its change and also after that: what
+ * the write makes, or brings back when it is refused, it may put there.
+ *
+ * @param showChange brings the optimistic data into the store
+ */
+export function noteKnownPlaces(outcomeData: OutcomeData, showChange: () => void): OutcomeData {
+    const lists = LISTS.flatMap((name) => (outcomeData[name] ? [{name, updates: outcomeData[name]}] : []));
+    const before = lists.map(({updates}) => measure(updates));
+    showChange();
+    const noted = lists.map(({name, updates}, list) => {
+        const after = measure(updates);
+        const note = (update: KorundUpdate, index: number) => ({...update, knownDepth: Math.min(before[list]?.[index] ?? 0, after[index] ?? 0)});
+        return [name, updates.map((update, index) => (update.korundMethod === METHOD.MERGE ? note(update, index) : update))];
+    });
+    return {...outcomeData, ...Object.fromEntries(noted)};
+}
