@@ -213,7 +213,8 @@ test('of three receipts the vanished first one goes, and the others stay', async
     const draft = {...aScan(), participants: people('leo')};
     await prepare(maya, {draft, furtherReceipts: 2});
     const kept = actions.getFlowDrafts(FIRST).slice(1);
-    URL.revokeObjectURL(draft.receipt?.source ?? '');
+    // An address of a page that is gone.
+    await maya.app.Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_DRAFT, FIRST), {receipt: {source: 'blob:nodedata:gone'}});
 
     const {files, lostIDs} = await actions.checkDraftReceipts(actions.getFlowDrafts(FIRST));
     expect([lostIDs, Object.values(files).map((file) => file?.state)]).toEqual([[FIRST], Array(2).fill(CONST.IOU.RECEIPT_STATE.SCAN_READY)]);
