@@ -1,8 +1,10 @@
-import {readFileSync, writeFileSync} from 'node:fs';
+import {copyFileSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
-import {type ConfigPlugin, withAppDelegate, withFinalizedMod} from 'expo/config-plugins';
+import {type ConfigPlugin, withAppDelegate, withFinalizedMod, withXcodeProject} from 'expo/config-plugins';
+import permissionReasons from './assets/app/permissionReasons.json';
 import {version} from './package.json';
+import type {Locale} from './src/types';
 
 /** The stores take each build once, so the number has to grow with every one that is sent to them. */
 const BUILD_NUMBER = process.env.BUILD_NUMBER || '1';
@@ -13,8 +15,27 @@ const isForPeople = environment === 'production' || environment === 'staging';
 /** Links to this site open in the app. The site has to name the app in return, under `/.well-known`. */
 const SITE = new URL(process.env.EXPO_PUBLIC_NEW_LEDGERRA_URL || 'https://app.ledgerra.com').hostname;
 
-/** The last one is where Google's sign-in page leads back to. */
-const FURTHER_SCHEMES = ['new-ledgerra', 'com.ledgerra.app'];
+/** Google's sign-in page leads back to it. On iOS the toolkit makes it a scheme by itself. */
+const APP_ID = 'com.ledgerra.app';
+const FURTHER_SCHEME = 'new-ledgerra';
+
+/** iOS shows them when it asks. Every language has all of them, or this doesn't compile. */
+const PERMISSION_REASONS: Record<Locale, typeof permissionReasons.en> = permissionReasons;
+const REASONS = PERMISSION_REASONS.en;
+
+const FOR_THE_APP = ['NSPrivacyCollectedDataTypePurposeAppFunctionality'];
+const FOR_MENDING_IT = [...FOR_THE_APP, 'NSPrivacyCollectedDataTypePurposeAnalytics'];
+
+/** What reaches the servers of the app or of its tracing service, all of it under the account's name. The app store's page has to say the same. */
+const COLLECTED_DATA = {
+    ...{Name: FOR_THE_APP, EmailAddress: FOR_THE_APP, PhoneNumber: FOR_THE_APP, PhysicalAddress: FOR_THE_APP, Contacts: FOR_THE_APP},
+    ...{PaymentInfo: FOR_THE_APP, OtherFinancialInfo: FOR_THE_APP, PreciseLocation: FOR_THE_APP},
+    ...{EmailsOrTextMessages: FOR_THE_APP, PhotosorVideos: FOR_THE_APP, OtherUserContent: FOR_THE_APP},
+    // Date of birth and the like, where a bank has to know whom it pays
+    OtherDataTypes: FOR_THE_APP,
+    ...{UserID: FOR_MENDING_IT, DeviceID: FOR_THE_APP},
+    ...{ProductInteraction: FOR_MENDING_IT, CrashData: FOR_MENDING_IT, PerformanceData: FOR_MENDING_IT, OtherDiagnosticData: FOR_MENDING_IT},
+};
 
 /** Libraries ask for these, and the app has no use for them. Whoever builds something that has one takes it off the list. */
 const UNUSED_PERMISSIONS = [
@@ -41,9 +62,10 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'automatic',
     platforms: ['ios', 'android', 'web'],
     icon: './assets/app/icon.png',
+    locales: Object.fromEntries(Object.entries(PERMISSION_REASONS).map(([locale, ios]) => [new Intl.Locale(locale).toString(), {ios}])),
     ios: {
-        bundleIdentifier: 'com.ledgerra.app',
-        scheme: FURTHER_SCHEMES,
+        bundleIdentifier: APP_ID,
+        scheme: FURTHER_SCHEME,
         buildNumber: BUILD_NUMBER,
         supportsTablet: true,
         usesAppleSignIn: true,
@@ -54,10 +76,23 @@ const config: ExpoConfig = {
             // Without encryption only the local server is spoken to, and only while developing.
             NSAppTransportSecurity: {NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isForPeople},
         },
+        // The libraries add their reasons for what they read. The one for shares has none of its own, and reads settings that the app has in common with its extension.
+        privacyManifests: {
+            NSPrivacyTracking: false,
+            NSPrivacyCollectedDataTypes: Object.entries(COLLECTED_DATA).map(([type, purposes]) => ({
+                NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+                NSPrivacyCollectedDataTypeLinked: true,
+                NSPrivacyCollectedDataTypeTracking: false,
+                NSPrivacyCollectedDataTypePurposes: purposes,
+            })),
+            NSPrivacyAccessedAPITypes: [
+                {NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults', NSPrivacyAccessedAPITypeReasons: ['CA92.1', '1C8F.1']},
+            ],
+        },
     },
     android: {
-        package: 'com.ledgerra.app',
-        scheme: FURTHER_SCHEMES,
+        package: APP_ID,
+        scheme: [FURTHER_SCHEME, APP_ID],
         versionCode: Number(BUILD_NUMBER),
         adaptiveIcon: {foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#03D47C'},
         // The server has everything, and the key to the secrets stays on the device.
@@ -93,44 +128,42 @@ const config: ExpoConfig = {
             },
         ],
         ['expo-splash-screen', {image: './assets/app/icon-foreground.png', imageWidth: 200, backgroundColor: '#03D47C'}],
-        ['expo-contacts', {contactsPermission: 'Ledgerra shows your contacts, so that you can pick the people to chat or share an expense with.'}],
+        ['expo-contacts', {contactsPermission: REASONS.NSContactsUsageDescription}],
         // Apple wants a reason for all that a library could ask for, whether the app does or not.
         [
             'expo-image-picker',
             {
-                photosPermission: 'Ledgerra sends the pictures that you choose, such as receipts.',
-                cameraPermission: 'Ledgerra sends the pictures that you take, such as receipts.',
-                microphonePermission: 'Ledgerra records sound only while you take a video.',
+                photosPermission: REASONS.NSPhotoLibraryUsageDescription,
+                cameraPermission: REASONS.NSCameraUsageDescription,
+                microphonePermission: REASONS.NSMicrophoneUsageDescription,
             },
         ],
         [
             'expo-camera',
             {
-                cameraPermission: 'Ledgerra sends the pictures that you take, such as receipts.',
-                microphonePermission: 'Ledgerra records sound only while you take a video.',
+                cameraPermission: REASONS.NSCameraUsageDescription,
+                microphonePermission: REASONS.NSMicrophoneUsageDescription,
                 recordAudioAndroid: false,
                 barcodeScannerEnabled: false,
             },
         ],
-        [
-            'expo-audio',
-            {microphonePermission: 'Ledgerra records sound only while you take a video.', recordAudioAndroid: false, enableBackgroundPlayback: false},
-        ],
+        ['expo-audio', {microphonePermission: REASONS.NSMicrophoneUsageDescription, recordAudioAndroid: false, enableBackgroundPlayback: false}],
         [
             'expo-media-library',
             {
-                photosPermission: 'Ledgerra sends the pictures that you choose, such as receipts.',
-                savePhotosPermission: 'Ledgerra saves the pictures and videos that you download.',
+                photosPermission: REASONS.NSPhotoLibraryUsageDescription,
+                savePhotosPermission: REASONS.NSPhotoLibraryAddUsageDescription,
                 granularPermissions: [],
             },
         ],
         [
             'expo-location',
             {
-                locationWhenInUsePermission: 'Ledgerra uses your location for the stops of a trip and the currency of a receipt.',
+                locationWhenInUsePermission: REASONS.NSLocationWhenInUseUsageDescription,
                 locationAlwaysAndWhenInUsePermission: false,
                 locationAlwaysPermission: false,
                 locationFullAccuracyPermission: false,
+                motionUsagePermission: false,
             },
         ],
         '@maplibre/maplibre-react-native',
@@ -158,7 +191,6 @@ const config: ExpoConfig = {
             '@sentry/react-native',
             {organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT, disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN},
         ],
-        ['expo-sensors', {motionPermission: 'Ledgerra notices when you shake your phone.'}],
     ],
     // Otherwise whatever two late pages share goes into a script that every start loads.
     experiments: {reactCompiler: true, chunking: {mode: 'granular'}},
@@ -183,6 +215,8 @@ const withoutBackups: ConfigPlugin = (base) =>
         return project;
     });
 
+const SHARE_EXTENSION = 'expo-sharing-extension';
+const PRIVACY_MANIFEST = 'PrivacyInfo.xcprivacy';
 const SHARE_EXTENSION_NAME = /(<key>CFBundleDisplayName<\/key>\s*<string>)\$\(PRODUCT_NAME\)/;
 
 /** What people see in the share sheet of iOS. The plugin for shares would show the name of its own target there. */
@@ -190,7 +224,7 @@ const withNamedShareExtension: ConfigPlugin = (base) =>
     withFinalizedMod(base, [
         'ios',
         (project) => {
-            const path = join(project.modRequest.platformProjectRoot, 'expo-sharing-extension', 'Info.plist');
+            const path = join(project.modRequest.platformProjectRoot, SHARE_EXTENSION, 'Info.plist');
             const contents = readFileSync(path, 'utf8');
             if (!SHARE_EXTENSION_NAME.test(contents)) {
                 throw new Error("The name of the iOS share extension was not found. Mend 'withNamedShareExtension' in app.config.ts.");
@@ -200,4 +234,31 @@ const withNamedShareExtension: ConfigPlugin = (base) =>
         },
     ]);
 
-export default withNamedShareExtension(withoutBackups(config));
+/**
+ * Apple refuses an extension that doesn't say why it reads settings and the age of files. The manifests of libraries reach only the app itself.
+ * The file is entered by hand, because the toolkit's own function puts whatever it gets among the app's resources.
+ */
+const withPrivacyOfShareExtension: ConfigPlugin = (base) =>
+    withXcodeProject(base, (project) => {
+        const {modResults: xcode, modRequest} = project;
+        const {PBXNativeTarget, PBXResourcesBuildPhase} = xcode.hash.project.objects;
+        const phases: ReadonlyArray<{value: string}> = PBXNativeTarget[xcode.findTargetKey(SHARE_EXTENSION) ?? '']?.buildPhases ?? [];
+        const resources = phases.map(({value}) => PBXResourcesBuildPhase[value]).find(Boolean);
+        const group = xcode.findPBXGroupKey({path: SHARE_EXTENSION});
+        if (!resources || !group) {
+            throw new Error('The iOS share extension was not found, and Apple refuses it without its privacy manifest. Mend app.config.ts.');
+        }
+        copyFileSync(
+            join(modRequest.projectRoot, 'assets/app/shareExtensionPrivacy.xcprivacy'),
+            join(modRequest.platformProjectRoot, SHARE_EXTENSION, PRIVACY_MANIFEST),
+        );
+        const file = xcode.addFile(PRIVACY_MANIFEST, group, {lastKnownFileType: 'text.xml'});
+        if (file) {
+            file.uuid = xcode.generateUuid();
+            xcode.addToPbxBuildFileSection(file);
+            resources.files.push({value: file.uuid, comment: `${PRIVACY_MANIFEST} in Resources`});
+        }
+        return project;
+    });
+
+export default withPrivacyOfShareExtension(withNamedShareExtension(withoutBackups(config)));

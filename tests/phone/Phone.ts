@@ -77,6 +77,29 @@ export class Phone {
         return this.root.container.queryAll(({props}) => props.testID === testID);
     }
 
+    /** What the system gets for the pages and areas that lie on one another, the topmost one last. */
+    private findScreens(): TestInstance[] {
+        return this.root.container.queryAll(({type, props}) => /^RNS\w*Screen$/.test(type) && !!props.stackPresentation);
+    }
+
+    /** How the system is asked to lay this area over the one beneath it. */
+    readPresentation(areaName: string): string | undefined {
+        return this.findScreens().findLast(({props}) => props.screenId.startsWith(`${areaName}-`))?.props.stackPresentation;
+    }
+
+    /** The swipe from the left edge of an iPhone. The system has taken the area away already when it tells the app. */
+    async swipeAway(areaName: string): Promise<void> {
+        const screen = this.findScreens().findLast(({props}) => props.screenId.startsWith(`${areaName}-`));
+        await act(async () => screen?.props.onDismissed({nativeEvent: {dismissCount: 1}}));
+    }
+
+    /** Turns the phone, or turns it back. */
+    async turn(isOnItsSide: boolean): Promise<void> {
+        const {width, height} = isOnItsSide ? {width: SCREEN.height, height: SCREEN.width} : SCREEN;
+        const window = {width, height, scale: 2, fontScale: 1};
+        await act(async () => DeviceEventEmitter.emit('didUpdateDimensions', {window, screen: window}));
+    }
+
     findBadStyles(): string[] {
         return findBadStyles(this.root.container);
     }

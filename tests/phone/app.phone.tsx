@@ -1,4 +1,7 @@
 import {DeviceEventEmitter, Platform} from 'react-native';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
+import {NAVIGATORS} from '@/SCREENS';
 import {setUpPhoneApp} from './phoneApp';
 
 const MAYA = 'maya@example.com';
@@ -48,4 +51,40 @@ test('the app starts on a phone and takes somebody from the sign-in to the sign-
     await phone.press('Sign out');
     await phone.see('Email or phone number');
     expect(phone.has(MAYA)).toBe(false);
+});
+
+const {RIGHT_MODAL_NAVIGATOR: PANEL, SEARCH_FULLSCREEN_NAVIGATOR: SEARCH} = NAVIGATORS;
+
+test('a panel comes and goes like a page, and nothing above one is a sheet', async () => {
+    await signIn(MAYA);
+    await phone.press('Account');
+    await phone.press('Preferences');
+    const waitForPanel = (isOpen: boolean) => phone.waitUntil(`an ${isOpen ? 'open' : 'closed'} panel`, () => !!phone.readPresentation(PANEL) === isOpen);
+    const openThemes = async () => {
+        await phone.press('Theme');
+        await waitForPanel(true);
+    };
+    const openSearch = async () => {
+        await phone.during(async () => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: 'type:expense'})));
+        await phone.waitUntil('the search', () => !!phone.readPresentation(SEARCH));
+    };
+
+    await openThemes();
+    expect(phone.readPresentation(PANEL)).toBe('push');
+    await openSearch();
+    expect([PANEL, SEARCH].map((name) => phone.readPresentation(name))).toEqual(['push', 'push']);
+    await phone.during(async () => Navigation.goBack());
+    await phone.waitUntil('the search to go', () => !phone.readPresentation(SEARCH));
+
+    // An open page can't become a modal
+    await phone.turn(true);
+    expect(phone.readPresentation(PANEL)).toBe('push');
+    await phone.swipeAway(PANEL);
+    await waitForPanel(false);
+
+    // On a wide window the page beneath stays in sight
+    await openThemes();
+    expect(phone.readPresentation(PANEL)).toBe('containedTransparentModal');
+    await openSearch();
+    expect([PANEL, SEARCH].map((name) => phone.readPresentation(name))).toEqual(['containedTransparentModal', 'fullScreenModal']);
 });

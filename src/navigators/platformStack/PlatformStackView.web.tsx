@@ -10,7 +10,14 @@ const TRANSPARENT = {presentation: 'transparentModal', detachPreviousScreen: fal
 /** For people whom sliding pages make dizzy. Without any animation a page would be gone before the browser's history has followed. */
 const FADING: CardDescriptor['options'] = {cardStyleInterpolator: ({current}) => ({cardStyle: {opacity: current.progress}})};
 
-function toCardOptions({isTransparent, besideStackStyle: _, native: _native, web, ...shared}: PlatformStackScreenOptions): CardDescriptor['options'] {
+function toCardOptions({
+    isTransparent,
+    coversWindow: _covers,
+    besideStackStyle: _,
+    native: _native,
+    web,
+    ...shared
+}: PlatformStackScreenOptions): CardDescriptor['options'] {
     const isMotionless = matchMedia('(prefers-reduced-motion: reduce)').matches;
     return {...shared, ...(isTransparent && TRANSPARENT), ...web, ...(isMotionless && FADING)};
 }

@@ -72,7 +72,9 @@ export function createPlatformStackNavigatorComponent(
                             {descriptors[key]?.render()}
                         </View>
                     ))}
-                    {stackRoutes.length > 0 && <PlatformStackView state={stackState} navigation={navigation} descriptors={descriptors} describe={describe} />}
+                    {stackRoutes.length > 0 && (
+                        <PlatformStackView state={stackState} allRoutes={state.routes} navigation={navigation} descriptors={descriptors} describe={describe} />
+                    )}
                 </NavigationContentWrapper>
                 {ExtraContent && <ExtraContent state={state} />}
             </>,

@@ -3,3 +3,4 @@ export * from './createPlatformStackNavigatorComponent';
 export * from './screenOptions';
 export * from './types';
 export * from './useCardProgress';
+export * from './useCoversWindow';

@@ -32,6 +32,8 @@ export type PlatformStackScreenOptions = {
     keyboardHandlingEnabled?: boolean;
     /** What lies beneath stays visible and in place, as under a panel or a dialog. */
     isTransparent?: boolean;
+    /** For a panel that covers the window all the same: where the system draws the stack, it comes and goes like any page. */
+    coversWindow?: boolean;
     /** The screen does not lie in the stack but beside it, as a list beside the page that was opened from it. */
     besideStackStyle?: StyleProp<ViewStyle>;
     native?: NativeStackNavigationOptions;
@@ -66,7 +68,9 @@ export type PlatformStackDescriptors = BuilderResult['descriptors'];
 export type PlatformStackDescriptor = PlatformStackDescriptors[string];
 
 export type PlatformStackViewProps = {
+    /** With the routes that are worth drawing. */
     state: PlatformStackState;
+    allRoutes: PlatformStackState['routes'];
     navigation: PlatformStackNavigation;
     descriptors: PlatformStackDescriptors;
     describe: BuilderResult['describe'];

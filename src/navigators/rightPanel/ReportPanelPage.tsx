@@ -1,6 +1,5 @@
-import {useState} from 'react';
+import {useContext, useState} from 'react';
 import {View} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useWideRHP} from '@/hooks/navigation/useWideRHP';
@@ -8,6 +7,7 @@ import {getWideRHPWidth} from '@/libs/Navigation/helpers/panelWidths';
 import {SUPER_WIDE_RIGHT_MODALS} from '@/libs/Navigation/relations';
 import {StyleVariables} from '@/styles';
 import {getPage} from '../pages';
+import {PanelCoverContext} from './PanelCoverContext';
 
 type ReportPanelPageProps = {route: {key: string; name: string; params?: object}};
 
@@ -15,7 +15,7 @@ type ReportPanelPageProps = {route: {key: string; name: string; params?: object}
 export function ReportPanelPage(props: ReportPanelPageProps) {
     const {key, name} = props.route;
     const styles = useThemeStyles();
-    const {isSmallScreenWidth} = useResponsiveLayout();
+    const coversWindow = useContext(PanelCoverContext);
     const {windowWidth} = useWindowDimensions();
     const {wideRHPRouteKeys} = useWideRHP();
     const [Page] = useState(() => getPage(name));
@@ -27,7 +27,7 @@ export function ReportPanelPage(props: ReportPanelPageProps) {
     }
 
     const ownWidth = isWide ? getWideRHPWidth(windowWidth) : StyleVariables.sideBarWidth;
-    const width = isSmallScreenWidth || SUPER_WIDE_RIGHT_MODALS.has(name) ? '100%' : ownWidth;
+    const width = coversWindow || SUPER_WIDE_RIGHT_MODALS.has(name) ? '100%' : ownWidth;
     return (
         <View testID={`panel-${name}`} style={[styles.modalStackNavigatorContainer, {width}]}>
             <Page {...props} />

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {Animated} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {NoDropZone} from '@/components/kit/files/NoDropZone';
-import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {NarrowPaneContext} from '@/hooks/layout/useResponsiveLayout';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
@@ -18,10 +18,11 @@ import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {isFullScreenName} from '@/libs/Navigation/relations';
 import {SCREENS} from '@/SCREENS';
 import {StyleVariables} from '@/styles';
-import {createPlatformStackNavigator, useCardProgress} from '../platformStack';
+import {createPlatformStackNavigator, useCardProgress, useCoversWindow} from '../platformStack';
 import {useCloseOnEscape} from '../useCloseOnEscape';
 import {MODAL_STACK_NAVIGATORS} from './ModalStackNavigators';
 import {Overlay} from './Overlay';
+import {PanelCoverContext} from './PanelCoverContext';
 import {ReportPanelPage} from './ReportPanelPage';
 import {SecondaryOverlay} from './SecondaryOverlay';
 import {useRHPScreenOptions} from './useRHPScreenOptions';
@@ -55,7 +56,7 @@ function useAbandonedReview(): void {
 /** The right-hand panel, in which secondary pages open: over the whole window on the narrow layout, at its right edge on the wide one. */
 export function RightModalNavigator() {
     const styles = useThemeStyles();
-    const {isSmallScreenWidth} = useResponsiveLayout();
+    const coversWindow = useCoversWindow();
     const {windowWidth} = useWindowDimensions();
     const screenOptions = useRHPScreenOptions();
     const cardProgress = useCardProgress();
@@ -76,17 +77,19 @@ export function RightModalNavigator() {
     return (
         <NarrowPaneContext value={true}>
             <NoDropZone>
-                {!isSmallScreenWidth && <Overlay progress={cardProgress} overhang={windowWidth} onPress={closePanel} />}
-                <Animated.View style={[styles.RHPNavigatorContainer(isSmallScreenWidth), !isSmallScreenWidth && {width}]}>
-                    <Stack.Navigator screenOptions={screenOptions}>
-                        {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (
-                            <Stack.Screen key={name} name={name} component={ModalStack} />
-                        ))}
-                        {Object.keys(PANEL_SCREENS).map((name) => (
-                            <Stack.Screen key={name} name={name} component={ReportPanelPage} />
-                        ))}
-                    </Stack.Navigator>
-                    {!isSmallScreenWidth && <SecondaryOverlay />}
+                {!coversWindow && <Overlay progress={cardProgress} overhang={windowWidth} onPress={closePanel} />}
+                <Animated.View style={[styles.RHPNavigatorContainer(coversWindow), !coversWindow && {width}]}>
+                    <PanelCoverContext value={coversWindow}>
+                        <Stack.Navigator screenOptions={screenOptions}>
+                            {Array.from(MODAL_STACK_NAVIGATORS, ([name, ModalStack]) => (
+                                <Stack.Screen key={name} name={name} component={ModalStack} />
+                            ))}
+                            {Object.keys(PANEL_SCREENS).map((name) => (
+                                <Stack.Screen key={name} name={name} component={ReportPanelPage} />
+                            ))}
+                        </Stack.Navigator>
+                    </PanelCoverContext>
+                    {!coversWindow && <SecondaryOverlay />}
                 </Animated.View>
             </NoDropZone>
         </NarrowPaneContext>

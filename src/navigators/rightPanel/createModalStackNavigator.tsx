@@ -1,8 +1,8 @@
-import {type ComponentType, useMemo, useState} from 'react';
+import {type ComponentType, useContext, useMemo, useState} from 'react';
 import {View} from 'react-native';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {createPlatformStackNavigator, type PlatformStackScreenOptions} from '../platformStack';
+import {PanelCoverContext} from './PanelCoverContext';
 import {useWideModalStackScreenOptions} from './useWideModalStackScreenOptions';
 
 /** The pages of a stack in their order; the first one shows when none is named. */
@@ -18,7 +18,7 @@ export function createModalStackNavigator(screens: ScreenTable): ComponentType {
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each stack, when the module loads
     return function ModalStack() {
         const styles = useThemeStyles();
-        const {isSmallScreenWidth} = useResponsiveLayout();
+        const coversWindow = useContext(PanelCoverContext);
         const getOptions = useWideModalStackScreenOptions();
         const [pages] = useState(() => Object.entries(screens));
 
@@ -37,6 +37,6 @@ export function createModalStackNavigator(screens: ScreenTable): ComponentType {
             ),
             [pages, getOptions],
         );
-        return <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(isSmallScreenWidth)]}>{stack}</View>;
+        return <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(coversWindow)]}>{stack}</View>;
     };
 }

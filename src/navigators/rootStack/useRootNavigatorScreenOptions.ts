@@ -43,6 +43,7 @@ export function useRootNavigatorScreenOptions(): RootNavigatorScreenOptions {
             animation: InternalPlatformAnimations.SLIDE_FROM_RIGHT,
             animationTypeForReplace: 'pop',
             isTransparent: true,
+            coversWindow: isSmallScreenWidth,
             gestureEnabled: true,
             web: {cardStyle: TRANSPARENT_CARD, cardStyleInterpolator, transitionSpec: TRANSITION_SPEC},
         },

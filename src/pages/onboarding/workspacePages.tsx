@@ -21,7 +21,7 @@ import {createWorkspace} from '@/libs/actions/Policy/createWorkspace';
 import {updateGeneralSettings} from '@/libs/actions/Policy/profile';
 import {generateDefaultWorkspaceName} from '@/libs/actions/Policy/workspaceName';
 import {Navigation} from '@/libs/Navigation';
-import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {getCurrencyLabel} from '@/libs/text/CurrencyUtils';
 import {EditForm} from '@/pages/frames/EditForm';
 import {ROUTES} from '@/ROUTES';
 import {WorkspaceConfirmationFormInputIDs} from '@/types/form';
@@ -95,7 +95,7 @@ function OnboardingCurrencyPicker({label, value = '', errorText = '', onInputCha
     return (
         <MenuItemWithTopDescription
             description={label}
-            title={value && `${value} - ${getCurrencySymbol(value) ?? ''}`}
+            title={value && getCurrencyLabel(value)}
             errorText={errorText}
             brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
             shouldShowRightIcon

@@ -1,2 +1,5 @@
+/** Browsers don't tell how their keyboard moves. */
+export const renderMessagesScroller = undefined;
+
 /** In a browser the list scrolls a plain element, and gives it these as they are. */
 export const SCROLLER_PROPS: object = {'data-testid': 'report-actions-list', role: 'group'};

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, useState} from 'react';
 import {AccessibilityInfo, Platform, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -87,6 +87,8 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
         }
     }, [isMoreDue, loadMore]);
 
+    // Rows take a phone longer than the page around them. Drawn after it they come in small pieces, between which a tap is heard.
+    const areRowsDue = useDeferredValue(true, Platform.OS === 'web');
     const isEmpty = rows.length === 0;
     const tellOfEmptiness = useEffectEvent(() => onEmpty?.());
     useEffect(() => {
@@ -136,8 +138,8 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
 
     return (
         <View style={styles.flex1}>
-            {isEmpty ? (
-                <View style={[styles.flex1, {paddingTop: topInset}]}>{renderPlaceholder()}</View>
+            {isEmpty || !areRowsDue ? (
+                <View style={[styles.flex1, {paddingTop: topInset}]}>{isEmpty ? renderPlaceholder() : <SearchResultsSkeleton hasHeads={isSelectable} />}</View>
             ) : (
                 <SearchHashContext value={hash}>
                     <SearchScopeProvider>

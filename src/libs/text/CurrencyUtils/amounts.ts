@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
 import {getCurrencyDecimals, getCurrencyOptions, isCurrencyCode, STORED_UNITS} from '@/common/currency';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {format, formatToParts} from '@/libs/text/NumberFormatUtils';
 
 export {convertToBackendAmount, getCurrencyDecimals, getCurrencyOptions, getCurrencyUnit} from '@/common/currency';
@@ -9,10 +11,20 @@ export function getCurrencySymbol(currency: string): string {
     if (!isCurrencyCode(currency)) {
         return '';
     }
+    // Android has no short signs ("A$" for "$", none for "zł"), and a formatter for each row of a list takes long. The server knows them all.
+    const knownSymbol = Korund.getSetting(KORUNDKEYS.CURRENCY_LIST)?.[currency]?.symbol;
+    if (knownSymbol) {
+        return knownSymbol === currency ? '' : knownSymbol;
+    }
     const options = {...getCurrencyOptions(currency), currencyDisplay: 'narrowSymbol'} as const;
     const parts = formatToParts(CONST.LOCALES.DEFAULT, 0, options);
     const symbol = parts.find(({type}) => type === 'currency')?.value ?? format(CONST.LOCALES.DEFAULT, 0, options).replace(/[\d.,\s]/g, '');
     return symbol === currency.toUpperCase() ? '' : symbol;
+}
+
+/** "EUR - €", or the code alone where the currency has no sign. */
+export function getCurrencyLabel(currency: string): string {
+    return [currency, getCurrencySymbol(currency)].filter(Boolean).join(' - ');
 }
 
 /** What tells a currency from all others beside an amount: "$", "A$", "CHF". */

@@ -35,10 +35,6 @@ function getFormatter(style: DateStyle, timeZone: string | undefined): Intl.Date
     let formatter = formatters.get(key);
     if (!formatter) {
         formatter = new Intl.DateTimeFormat(locale, {...DATE_OPTIONS[style], timeZone});
-        // "Today at 09:15" is written by another library, and stands beside these.
-        if (formatter.resolvedOptions().hour12 === false) {
-            formatter = new Intl.DateTimeFormat(locale, {...DATE_OPTIONS[style], hour: '2-digit', timeZone});
-        }
         formatters.set(key, formatter);
     }
     return formatter;
@@ -47,9 +43,16 @@ function getFormatter(style: DateStyle, timeZone: string | undefined): Intl.Date
 /** A record may lack its time or hold nonsense. The platform's formatters throw then, and would take the page with them. */
 const isReadable = (date: Date) => !Number.isNaN(date.getTime());
 
+/** "9:15", unless it goes on with "AM" or "PM". */
+const SINGLE_HOUR = /\b\d:\d\d(?!\s?[AP]M)/;
+
 /** Writes a date as the current language does. Dates that belong to a zone are written in it. */
 function formatDate(date: Date, style: DateStyle, timezone = date instanceof TZDate ? date.timeZone : undefined): string {
-    return isReadable(date) ? getFormatter(style, timezone).format(date) : '';
+    if (!isReadable(date)) {
+        return '';
+    }
+    // "Today at 09:15" is written by another library, and stands beside these. Asked for two digits, some phones still write one.
+    return getFormatter(style, timezone).format(date).replace(SINGLE_HOUR, '0$&');
 }
 
 /** The patterns whose order of day, month and year depends on the language. */

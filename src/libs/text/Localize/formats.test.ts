@@ -41,7 +41,7 @@ describe.each([
         rate: '$0.725',
         number: '-1,000,000.5',
         dates: ['Jan 5', 'Jan 5, 2026', 'Monday, January 5, 2026', '2026-01-05'],
-        times: ['Today at 6:05 PM', 'yesterday at 8:00 PM', 'Jan 5, 10:15 AM', 'Dec 24, 2025, 10:15 AM'],
+        times: ['Today at 6:05 PM', 'yesterday at 8:00 PM', 'Jan 5, 9:15 AM', 'Dec 24, 2025, 10:15 AM'],
         ago: '3 days ago',
         list: 'Ann, Bo, and Cy',
     },
@@ -55,7 +55,7 @@ describe.each([
         rate: '0,725 $',
         number: '-1.000.000,5',
         dates: ['5. Jan.', '5. Jan. 2026', 'Montag, 5. Januar 2026', '2026-01-05'],
-        times: ['Heute um 18:05', 'gestern um 20:00', '5. Jan., 10:15', '24. Dez. 2025, 10:15'],
+        times: ['Heute um 18:05', 'gestern um 20:00', '5. Jan., 09:15', '24. Dez. 2025, 10:15'],
         ago: 'vor 3 Tagen',
         list: 'Ann, Bo und Cy',
     },
@@ -69,7 +69,7 @@ describe.each([
         rate: '$0.725',
         number: '-1,000,000.5',
         dates: ['1月5日', '2026年1月5日', '2026年1月5日月曜日', '2026-01-05'],
-        times: ['今日の18:05', '昨日の20:00', '1月5日 10:15', '2025年12月24日 10:15'],
+        times: ['今日の18:05', '昨日の20:00', '1月5日 09:15', '2025年12月24日 10:15'],
         ago: '3日前',
         list: 'Ann、Bo、Cy',
     },
@@ -83,7 +83,7 @@ describe.each([
         rate: 'US$ 0,725',
         number: '-1.000.000,5',
         dates: ['5 de jan.', '5 de jan. de 2026', 'segunda-feira, 5 de janeiro de 2026', '2026-01-05'],
-        times: ['Hoje às 18:05', 'ontem às 20:00', '5 de jan., 10:15', '24 de dez. de 2025, 10:15'],
+        times: ['Hoje às 18:05', 'ontem às 20:00', '5 de jan., 09:15', '24 de dez. de 2025, 10:15'],
         ago: 'há 3 dias',
         list: 'Ann, Bo e Cy',
     },
@@ -97,7 +97,7 @@ describe.each([
         rate: '0,725 US$',
         number: '-1.000.000,5',
         dates: ['5 ene', '5 ene 2026', 'lunes, 5 de enero de 2026', '2026-01-05'],
-        times: ['Hoy a las 18:05', 'ayer a las 20:00', '5 ene, 10:15', '24 dic 2025, 10:15'],
+        times: ['Hoy a las 18:05', 'ayer a las 20:00', '5 ene, 09:15', '24 dic 2025, 10:15'],
         ago: 'hace 3 días',
         list: 'Ann, Bo y Cy',
     },
@@ -111,7 +111,7 @@ describe.each([
         rate: '0,725 $US',
         number: '-1 000 000,5',
         dates: ['5 janv.', '5 janv. 2026', 'lundi 5 janvier 2026', '2026-01-05'],
-        times: ['Aujourd’hui à 18:05', 'hier à 20:00', '5 janv., 10:15', '24 déc. 2025, 10:15'],
+        times: ['Aujourd’hui à 18:05', 'hier à 20:00', '5 janv., 09:15', '24 déc. 2025, 10:15'],
         ago: 'il y a 3 jours',
         list: 'Ann, Bo et Cy',
     },
@@ -125,7 +125,7 @@ describe.each([
         rate: '0,725 USD',
         number: '-1.000.000,5',
         dates: ['5 gen', '5 gen 2026', 'lunedì 5 gennaio 2026', '2026-01-05'],
-        times: ['Oggi alle 18:05', 'ieri alle 20:00', '5 gen, 10:15', '24 dic 2025, 10:15'],
+        times: ['Oggi alle 18:05', 'ieri alle 20:00', '5 gen, 09:15', '24 dic 2025, 10:15'],
         ago: '3 giorni fa',
         list: 'Ann, Bo e Cy',
     },
@@ -139,7 +139,7 @@ describe.each([
         rate: 'US$ 0,725',
         number: '-1.000.000,5',
         dates: ['5 jan', '5 jan 2026', 'maandag 5 januari 2026', '2026-01-05'],
-        times: ['Vandaag om 18:05', 'gisteren om 20:00', '5 jan, 10:15', '24 dec 2025, 10:15'],
+        times: ['Vandaag om 18:05', 'gisteren om 20:00', '5 jan, 09:15', '24 dec 2025, 10:15'],
         ago: '3 dagen geleden',
         list: 'Ann, Bo en Cy',
     },
@@ -153,7 +153,7 @@ describe.each([
         rate: '0,725 USD',
         number: '-1 000 000,5',
         dates: ['5 sty', '5 sty 2026', 'poniedziałek, 5 stycznia 2026', '2026-01-05'],
-        times: ['Dzisiaj o 18:05', 'wczoraj o 20:00', '5 sty, 10:15', '24 gru 2025, 10:15'],
+        times: ['Dzisiaj o 18:05', 'wczoraj o 20:00', '5 sty, 09:15', '24 gru 2025, 10:15'],
         ago: '3 dni temu',
         list: 'Ann, Bo i Cy',
     },
@@ -167,7 +167,7 @@ describe.each([
         rate: 'US$0.725',
         number: '-1,000,000.5',
         dates: ['1月5日', '2026年1月5日', '2026年1月5日星期一', '2026-01-05'],
-        times: ['今天 下午 6:05', '昨天 下午 8:00', '1月5日 10:15', '2025年12月24日 10:15'],
+        times: ['今天 下午 6:05', '昨天 下午 8:00', '1月5日 09:15', '2025年12月24日 10:15'],
         ago: '3 天前',
         list: 'Ann、Bo和Cy',
     },
@@ -192,7 +192,7 @@ describe.each([
     });
 
     it("writes times in the reader's zone", () => {
-        const datetimes = ['2026-01-31 17:05:00.000', '2026-01-30 19:00:00.000', '2026-01-05 09:15:00.000', '2025-12-24 09:15:00.000'];
+        const datetimes = ['2026-01-31 17:05:00.000', '2026-01-30 19:00:00.000', '2026-01-05 08:15:00.000', '2025-12-24 09:15:00.000'];
         const written = datetimes.map((datetime, index) => plain(DateUtils.datetimeToCalendarTime(datetime, ZONE, false, index === 1)));
         expect(written).toEqual(times);
         expect(DateUtils.datetimeToRelative('2026-01-28 17:05:00.000')).toBe(ago);
@@ -302,8 +302,15 @@ describe('amounts as they are stored', () => {
         expect(CurrencyUtils.convertToFrontendAmountAsString(1200, 'JPY')).toBe('12');
         expect(CurrencyUtils.convertToFrontendAmountAsString(undefined)).toBe('');
         expect(['USD', 'EUR', 'JPY', 'CHF', 'nope'].map(CurrencyUtils.getCurrencySymbol)).toEqual(['$', '€', '¥', '', '']);
+        expect(['USD', 'CHF'].map(CurrencyUtils.getCurrencyLabel)).toEqual(['USD - $', 'CHF']);
         expect(['USD', 'JPY'].map(CurrencyUtils.getCurrencyUnit)).toEqual([100, 1]);
     });
+});
+
+it("takes a currency's sign from the server, because not every phone has it", async () => {
+    await Korund.set(KORUNDKEYS.CURRENCY_LIST, {SEK: {name: 'Krona', symbol: 'Kr.'}, CHF: {name: 'Franc', symbol: 'CHF'}});
+    expect(['SEK', 'CHF', 'EUR'].map(CurrencyUtils.getCurrencyLabel)).toEqual(['SEK - Kr.', 'CHF', 'EUR - €']);
+    await Korund.set(KORUNDKEYS.CURRENCY_LIST, null);
 });
 
 describe('stored times', () => {

@@ -12,7 +12,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, useKorund} from '@/korund';
 import {mapCurrencyToCountry} from '@/libs/model/BankAccountUtils';
 import {Navigation} from '@/libs/Navigation';
-import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {getCurrencyLabel} from '@/libs/text/CurrencyUtils';
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {ROUTES} from '@/ROUTES';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
@@ -55,7 +55,7 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
             <View style={styles.mhn5}>
                 <MenuItemWithTopDescription
                     description={translate('workspace.bankAccount.workspaceCurrency')}
-                    title={`${currency} - ${getCurrencySymbol(currency)}`}
+                    title={getCurrencyLabel(currency)}
                     interactive={false}
                 />
             </View>

@@ -91,7 +91,7 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     );
 
     return (
-        <ScreenWrapper testID="ReportScreen" shouldShowOfflineIndicator={false} shouldEnableMaxHeight>
+        <ScreenWrapper testID="ReportScreen" shouldShowOfflineIndicator={false} shouldEnableMaxHeight canDragKeyboard>
             <FullPageNotFoundView
                 shouldShow={!report && !isOpening && !areReportsLoading}
                 shouldShowBackButton={shouldUseNarrowLayout}

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {sortByText} from '@/common/sortByText';
 import type {ListItem} from '@/components/kit/lists/SelectionList';
 import type {LocaleContextValue} from '@/hooks/look/useLocalize';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
@@ -47,12 +48,11 @@ export function getParticipants(report: Report, {formatPhoneNumber, localeCompar
         };
     };
     const sortText = ({text}: MemberRow) => (isRoom ? text : text.toLowerCase());
-    return getParticipantsList(report, undefined, isRoom)
-        .flatMap((accountID) => {
-            const person = getPersonalDetail(accountID);
-            return person ? [toRow(accountID, person)] : [];
-        })
-        .sort((a, b) => localeCompare(sortText(a), sortText(b)));
+    const rows = getParticipantsList(report, undefined, isRoom).flatMap((accountID) => {
+        const person = getPersonalDetail(accountID);
+        return person ? [toRow(accountID, person)] : [];
+    });
+    return sortByText(rows, sortText, (a, b) => localeCompare(sortText(a), sortText(b)));
 }
 
 /** Some ticks are cleared, not completed. */

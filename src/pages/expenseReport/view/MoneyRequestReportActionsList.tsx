@@ -5,6 +5,7 @@ import {UserTypingEventListener} from '@/components/chat/composer/UserTypingEven
 import {FloatingMessageCounter} from '@/components/chat/list/FloatingMessageCounter';
 import {ListBoundaryLoader} from '@/components/chat/list/ListBoundaryLoader';
 import {MessageAnnouncer} from '@/components/chat/list/MessageAnnouncer';
+import {renderMessagesScroller} from '@/components/chat/list/scrollerProps';
 import {ReportActionsListItemRenderer} from '@/components/chat/rows';
 import {MoneyRequestViewReportFields} from '@/components/expenses/view/MoneyRequestViewReportFields';
 import {RefusedAddition} from '@/components/expenses/view/RefusedAddition';
@@ -199,6 +200,7 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
                     shouldKeepPlace
                     onOffsetChange={check}
                     keyboardShouldPersistTaps="handled"
+                    renderScrollComponent={renderMessagesScroller}
                     style={styles.flex1}
                 />
             </ActionSheetAwareView>

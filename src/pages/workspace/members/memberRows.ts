@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
+import {mergeSorted, sortByText} from '@/common/sortByText';
 import type {LocaleContextValue} from '@/hooks/look/useLocalize';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getReasonToStay, isDeletedPolicyEmployee, isLedgerraTeam, isPolicyAdmin, type ReasonToStay} from '@/libs/model/PolicyUtils';
@@ -77,14 +78,16 @@ export function createMemberList({formatPhoneNumber, localeCompare, translate}: 
         known.set(login, {...basis, row});
         return row;
     };
-    /** Rows that are in order already cost next to nothing. */
+    const byName = (a: MemberRow, b: MemberRow) => localeCompare(a.text, b.text);
+    /** Rows that were there before are in order already, and cost next to nothing. */
     const sort = (rows: MemberRow[]): MemberRow[] => {
-        let sorted = rows;
-        if (lastRows.length > 0) {
-            const [present, before] = [new Set(rows), new Set(lastRows)];
-            sorted = [...lastRows.filter((row) => present.has(row)), ...rows.filter((row) => !before.has(row))];
-        }
-        return sorted.sort((a, b) => localeCompare(a.text, b.text));
+        const [present, before] = [new Set(rows), new Set(lastRows)];
+        const added = rows.filter((row) => !before.has(row));
+        return mergeSorted(
+            lastRows.filter((row) => present.has(row)),
+            sortByText(added, ({text}) => text, byName),
+            byName,
+        );
     };
 
     return (policy, {login: ownLogin, isOffline}) => {

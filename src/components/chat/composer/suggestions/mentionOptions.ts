@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
+import {mergeSorted, sortByText} from '@/common/sortByText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
@@ -11,7 +12,7 @@ import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {translateLocal} from '@/libs/text/Localize';
 import {areEmailsFromSamePrivateDomain} from '@/libs/text/LoginUtils';
-import type {PersonalDetails, PersonalDetailsList} from '@/types';
+import type {PersonalDetails, PersonalDetailsList, Session} from '@/types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 const RESTRICTED_EMAILS: readonly string[] = CONST.RESTRICTED_EMAILS;
@@ -25,38 +26,70 @@ export type Mention = {
     person?: Pick<PersonalDetails, 'accountID' | 'avatar' | 'login'>;
 };
 
-/** Somebody who can be mentioned, with what each letter is compared with. */
-type Person = {details: PersonalDetails; login: string; name: string; searched: string};
+/** Somebody who can be mentioned. */
+type Person = {details: PersonalDetails; login: string; name: string; searched?: string};
 
 type Compare = (first: string, second: string) => number;
 
 /** By their names, and then by their age in the app. */
-export function getSortedPersonalDetails<T extends {details: PersonalDetails; name: string}>(people: readonly T[], compare: Compare): T[] {
-    return [...people].sort((a, b) => compare(a.name, b.name) || a.details.accountID - b.details.accountID);
-}
+const compareByName =
+    (compare: Compare) =>
+    (a: Person, b: Person): number =>
+        compare(a.name, b.name) || a.details.accountID - b.details.accountID;
 
-function preparePerson(details: PersonalDetails | null | undefined): Person[] {
-    const {login, accountID} = details ?? {};
-    if (!details || !login || details.isOptimisticPersonalDetail || RESTRICTED_EMAILS.includes(login) || RESTRICTED_ACCOUNT_IDS.includes(Number(accountID))) {
-        return [];
+function preparePerson(details: PersonalDetails): Person | undefined {
+    const {login, accountID} = details;
+    if (!login || details.isOptimisticPersonalDetail || RESTRICTED_EMAILS.includes(login) || RESTRICTED_ACCOUNT_IDS.includes(Number(accountID))) {
+        return undefined;
     }
     const shownName = getDisplayNameOrDefault(details);
-    const searched = StringUtils.normalize(shownName === formatPhoneNumber(login) ? shownName : `${shownName} ${login}`);
-    return [{details, login, name: getDisplayNameForParticipant({accountID: details.accountID}) || login, searched}];
+    const isNamed = shownName !== Str.removeSMSDomain(login);
+    return {details, login, name: isNamed ? shownName : getDisplayNameForParticipant({accountID}) || login};
 }
 
-/** Names are slow to work out and to sort, and there may be thousands of people. */
-const peopleByList = new WeakMap<PersonalDetailsList, {compare: Compare; people: Person[]}>();
+/** What a typed word is looked for in. Few people are ever asked for it, because a list is full soon. */
+function getSearchedText(person: Person): string {
+    const {details, login} = person;
+    if (person.searched === undefined) {
+        const shownName = getDisplayNameOrDefault(details);
+        person.searched = StringUtils.normalize(shownName === formatPhoneNumber(login) ? shownName : `${shownName} ${login}`);
+    }
+    return person.searched;
+}
+
+type People = {
+    list: PersonalDetailsList;
+    compare: Compare;
+    /** In their order. */
+    sorted: readonly Person[];
+    /** Of everybody who was looked at, also those who can't be mentioned. */
+    known: ReadonlySet<PersonalDetails>;
+};
+
+/**
+ * Names are slow to work out and to sort, and there may be thousands of people. So they are sorted once, and only who has changed finds a new place.
+ * Nothing of them stays when the session has ended.
+ */
+const peopleOfSession = new WeakMap<Session, People>();
 
 function getPeople(compare: Compare): readonly Person[] {
     const list = Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST);
-    const known = list && peopleByList.get(list);
-    if (!list || known?.compare === compare) {
-        return known?.people ?? [];
+    const session = Korund.get(KORUNDKEYS.SESSION);
+    if (!list || !session) {
+        return [];
     }
-    const people = getSortedPersonalDetails(Object.values(list).flatMap(preparePerson), compare);
-    peopleByList.set(list, {compare, people});
-    return people;
+    const lately = peopleOfSession.get(session);
+    const before = lately?.compare === compare ? lately : undefined;
+    if (before?.list === list) {
+        return before.sorted;
+    }
+    const known = new Set(Object.values(list).filter((details) => !!details));
+    const added = [...known].flatMap((details) => (before?.known.has(details) ? [] : (preparePerson(details) ?? [])));
+    const sortedAdded = sortByText(added, ({name}) => name, compareByName(compare));
+    const remaining = before?.sorted.filter(({details}) => known.has(details)) ?? [];
+    const sorted = remaining.length > 0 ? mergeSorted(remaining, sortedAdded, compareByName(compare)) : sortedAdded;
+    peopleOfSession.set(session, {list, compare, sorted, known});
+    return sorted;
 }
 
 /** Those in the chat, then the members of its workspace, then everybody else. Few mention themselves. */
@@ -93,11 +126,12 @@ export function buildUserMentionOptions(candidates: readonly Person[], searchTex
         ? [{text: HERE_TEXT, alternateText: translateLocal('mentionSuggestions.hereAlternateText'), handle: HERE_TEXT}]
         : [];
     const logins = new Set<string>();
-    for (const {details, login, searched} of candidates) {
+    for (const person of candidates) {
+        const {details, login} = person;
         if (options.length >= MAX_AMOUNT_OF_SUGGESTIONS) {
             break;
         }
-        if (searched.includes(wanted) && !logins.has(login)) {
+        if ((!wanted || getSearchedText(person).includes(wanted)) && !logins.has(login)) {
             logins.add(login);
             const handle = getHandle(login);
             const {accountID, avatar} = details;

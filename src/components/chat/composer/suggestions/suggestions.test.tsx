@@ -1,4 +1,6 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {ADA, aDM, aRoom, aWorkspace, signInWith} from '../../../../../tests/builders';
 import {startTestApp} from '../../../../../tests/setup/renderInApp';
 import {getStyledTextArray} from './getStyledTextArray';
@@ -39,6 +41,15 @@ test('people of the chat come first, and those who cannot be mentioned never', a
     });
     expect(offer('')).toEqual(['@here', '@ben', '@ada', '@emilie@other.org', '@tom', '@here@example.com', '@+14155552671', '@maya']);
     expect(offer('Emilie r')).toEqual(['@emilie@other.org']);
+});
+
+test('whoever comes, goes or gets another name finds their place', async () => {
+    const person = (accountID: number, name: string) => ({accountID, login: `${name.toLowerCase()}@example.com`, displayName: name});
+    await signInWith({people: [person(301, 'Alma'), person(302, 'Cem'), person(303, 'Dora')]});
+    const offerOthers = () => offer('').filter((handle) => ['@alma', '@cem', '@cleo', '@dora'].includes(handle));
+    expect(offerOthers()).toEqual(['@alma', '@cem', '@dora']);
+    await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {301: {displayName: 'Zelma'}, 302: null, 304: person(304, 'Cleo')});
+    expect(offerOthers()).toEqual(['@cleo', '@dora', '@alma']);
 });
 
 test('the mention of everybody takes one of the places', async () => {

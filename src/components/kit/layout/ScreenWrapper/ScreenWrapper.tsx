@@ -56,6 +56,8 @@ export type ScreenWrapperProps = {
     /** Keeps its height when a keyboard makes the window shorter. */
     shouldEnableMinHeight?: boolean;
     shouldEnableKeyboardAvoidingView?: boolean;
+    /** The screen has a list under which the keyboard can be dragged away, and the content goes along. */
+    canDragKeyboard?: boolean;
     ref?: Ref<ViewInstance>;
 };
 

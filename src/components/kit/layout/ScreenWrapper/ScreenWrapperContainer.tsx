@@ -5,6 +5,7 @@ import {useInitialWindowDimensions} from '@/hooks/layout/useInitialWindowDimensi
 import {useKeyboardState} from '@/hooks/layout/useKeyboardState';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {KeyboardAvoidingView as DraggableKeyboardAvoidingView} from '@/platform/keyboardMotion';
 import {softKeyboard} from '@/platform/softKeyboard';
 
 type ScreenWrapperContainerProps = {
@@ -17,6 +18,8 @@ type ScreenWrapperContainerProps = {
     shouldEnableMaxHeight?: boolean;
     shouldEnableMinHeight?: boolean;
     shouldEnableKeyboardAvoidingView?: boolean;
+    /** The screen has a list under which the keyboard can be dragged away, and the content goes along. */
+    canDragKeyboard?: boolean;
     ref?: Ref<ViewInstance>;
 };
 
@@ -30,12 +33,14 @@ export function ScreenWrapperContainer({
     shouldEnableMaxHeight = false,
     shouldEnableMinHeight = false,
     shouldEnableKeyboardAvoidingView = true,
+    canDragKeyboard = false,
     ref,
 }: ScreenWrapperContainerProps) {
     const styles = useThemeStyles();
     const {windowHeight} = useWindowDimensions();
     const {initialHeight} = useInitialWindowDimensions();
     useRestoredPage();
+    const AvoidingView = canDragKeyboard ? DraggableKeyboardAvoidingView : KeyboardAvoidingView;
 
     return (
         <View
@@ -50,9 +55,9 @@ export function ScreenWrapperContainer({
                 style,
             ]}
         >
-            <KeyboardAvoidingView style={styles.flex1} behavior="padding" enabled={shouldEnableKeyboardAvoidingView} keyboardVerticalOffset={keyboardOffset}>
+            <AvoidingView style={styles.flex1} behavior="padding" enabled={shouldEnableKeyboardAvoidingView} keyboardVerticalOffset={keyboardOffset}>
                 {children}
-            </KeyboardAvoidingView>
+            </AvoidingView>
             {bottomContent}
         </View>
     );

@@ -1,6 +1,6 @@
 import type {ListItem, Section} from '@/components/kit/lists/SelectionList';
 import {IntlStore} from '@/languages';
-import {getCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {getCurrencyLabel} from '@/libs/text/CurrencyUtils';
 import type {CurrencyList} from '@/types';
 import {getMatchScore} from './getMatchScore';
 
@@ -26,7 +26,7 @@ export function getCurrencyOptions(
         return [
             {
                 currencyName,
-                text: [currencyCode, getCurrencySymbol(currencyCode)].filter(Boolean).join(' - '),
+                text: getCurrencyLabel(currencyCode),
                 alternateText: currencyName,
                 currencyCode,
                 keyForList: currencyCode,

@@ -1,3 +1,4 @@
+import {sortByKey, sortByText} from '@/common/sortByText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {OptionData} from '@/types';
@@ -69,7 +70,7 @@ export function orderReportOptions<Row extends OptionData>(rows: readonly Row[])
 
 /** By name, whatever its accents and capitals. */
 export function orderPersonalDetailsOptions<Row extends OptionData>(rows: readonly Row[]): Row[] {
-    return [...rows].sort((left, right) => compare(getSearchKey(left), getSearchKey(right)));
+    return sortByKey(rows, getSearchKey);
 }
 
 function getSearchRank(row: OptionData, searchText: string, activePolicyID: string | undefined, config: OrderConfig): number {
@@ -151,5 +152,6 @@ export function sortAlphabetically<Field extends string, Row extends Partial<Rec
     field: Field,
     localeCompare: (left: string, right: string) => number,
 ): Row[] {
-    return [...rows].sort((left, right) => localeCompare(left[field]?.toLowerCase() ?? '', right[field]?.toLowerCase() ?? ''));
+    const getText = (row: Row) => row[field]?.toLowerCase() ?? '';
+    return sortByText(rows, getText, (left, right) => localeCompare(getText(left), getText(right)));
 }
