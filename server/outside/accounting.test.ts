@@ -45,6 +45,10 @@ async function signInOutside(company: string): Promise<string> {
     return (await choose(company)).headers.get('location') ?? '';
 }
 
+/** What is imported, and as what. */
+const choose = (list: 'Classes' | 'Customers' | 'Locations' | 'People' | 'Tax', value: unknown) =>
+    maya.send(`UpdateQuickbooksOnlineSync${list}`, {policyID: WORKSPACE_ID, settingValue: JSON.stringify(value)});
+
 const findReport = (statusNum: number) =>
     server.services.store
         .listReportsOfPolicy(WORKSPACE_ID)
@@ -66,42 +70,118 @@ test('signing in connects a workspace, whose lists come as its settings want the
     expect([readConnection()?.lastSync?.isSuccessful, readConnection()?.data?.vendors?.length, readProgress()]).toEqual([true, 4, 'jobDone']);
     expect(server.services.store.get(memberKey(POLICY_CATEGORIES, WORKSPACE_ID))?.Advertising).toMatchObject({enabled: true});
 
-    const choose = (command: 'UpdateQuickbooksOnlineSyncClasses' | 'UpdateQuickbooksOnlineSyncTax', value: unknown) =>
-        maya.send(command, {policyID: WORKSPACE_ID, settingValue: JSON.stringify(value)});
     const readTags = () => server.services.store.get(memberKey(POLICY_TAGS, WORKSPACE_ID))?.Classes?.tags;
     const readField = () => Object.values(readPolicy()?.fieldList ?? {}).find(({name}) => name === 'Classes')?.values;
-    await choose('UpdateQuickbooksOnlineSyncClasses', 'TAG');
+    await choose('Classes', 'TAG');
     expect([Object.keys(readTags() ?? {}), readField(), readPolicy()?.areTagsEnabled]).toEqual([['Events', 'Retail', 'Wholesale'], undefined, true]);
-    await choose('UpdateQuickbooksOnlineSyncClasses', 'REPORT_FIELD');
+    await choose('Classes', 'REPORT_FIELD');
     expect([readTags(), readField()]).toEqual([undefined, ['Events', 'Retail', 'Wholesale']]);
-    await choose('UpdateQuickbooksOnlineSyncTax', true);
+    await choose('Tax', true);
     expect(readPolicy()?.taxRates?.taxes).toMatchObject({QBO_TAX: {value: '6.25%'}});
 });
 
-test('what the system brings is changed over there, until it is disconnected; its employees become members', async () => {
+test('what the system brings is changed over there, until it is disconnected; the workspace adds its own', async () => {
     await signInOutside('harbour');
     await pass();
+    await choose('Tax', true);
+    await choose('Classes', 'TAG');
     const changes = [
-        ['CreateWorkspaceCategories', {categories: '[{"name": "Ours"}]'}],
         ['RenameWorkspaceCategory', {categories: '{"Advertising": "Posters"}'}],
-        ['DeleteWorkspaceCategories', {categories: '["Advertising"]'}],
-        ['CreatePolicyTag', {tags: '[{"name": "Ours"}]'}],
+        ['DeleteWorkspaceCategories', {categories: '["Bank charges"]'}],
+        ['ImportCategoriesSpreadsheet', {categories: '[{"name": "Theirs", "enabled": true, "GL Code": ""}]'}],
+        ['CreatePolicyTag', {tags: '[{"name": "Theirs"}]'}],
+        ['DeletePolicyTags', {tags: '["Retail"]'}],
         ['UpdatePolicyTaxValue', {taxCode: 'QBO_TAX', taxRate: '9%'}],
     ] as const;
-    await maya.send('UpdateQuickbooksOnlineSyncTax', {policyID: WORKSPACE_ID, settingValue: 'true'});
-    for (const [command, sent] of changes) {
-        expect([command, (await maya.send(command, {policyID: WORKSPACE_ID, ...sent})).jsonCode]).toEqual([command, 403]);
+    const listAnswers = async () => {
+        const answers: Array<string | number | undefined> = [];
+        for (const [command, sent] of changes) {
+            answers.push((await maya.send(command, {policyID: WORKSPACE_ID, ...sent})).jsonCode);
+        }
+        return answers;
+    };
+    expect(await listAnswers()).toEqual(changes.map(() => 403));
+    for (const [command, categories] of [
+        ['CreateWorkspaceCategories', '[{"name": "Ours"}]'],
+        ['RenameWorkspaceCategory', '{"Ours": "Ours too"}'],
+        ['DeleteWorkspaceCategories', '["Ours too"]'],
+    ] as const) {
+        expect([command, (await maya.send(command, {policyID: WORKSPACE_ID, categories})).jsonCode]).toEqual([command, 200]);
     }
     const gate = {policyID: WORKSPACE_ID, categories: '[{"name": "Advertising", "enabled": false}]'};
     expect((await maya.send('SetWorkspaceCategoriesEnabled', gate)).jsonCode).toBe(200);
 
-    await maya.send('UpdateQuickbooksOnlineSyncPeople', {policyID: WORKSPACE_ID, settingValue: 'true'});
-    expect(readPolicy()?.employeeList?.['piet.moreau@example.com']).toMatchObject({role: 'user', submitsTo: 'greta.vance@example.com'});
-
     await maya.send('RemovePolicyConnection', {policyID: WORKSPACE_ID, connectionName: 'quickbooksOnline'});
-    for (const [command, sent] of changes) {
-        expect([command, (await maya.send(command, {policyID: WORKSPACE_ID, ...sent})).jsonCode]).not.toEqual([command, 403]);
-    }
+    expect(await listAnswers()).toEqual(changes.map(() => 200));
+});
+
+test('employees are invited and submit to their managers; one who was removed comes back with a sync, not with another setting', async () => {
+    const PIET = 'piet.moreau@example.com';
+    await signInOutside('harbour');
+    await pass();
+    expect(readPolicy()?.approvalMode).toBe('BASIC');
+    await choose('People', true);
+    expect(readPolicy()?.employeeList?.[PIET]).toMatchObject({role: 'user', submitsTo: 'greta.vance@example.com'});
+    expect(readPolicy()?.approvalMode).toBe('ADVANCED');
+
+    await maya.send('DeleteMembersFromWorkspace', {policyID: WORKSPACE_ID, emailList: PIET});
+    await choose('Customers', 'TAG');
+    expect(readPolicy()?.employeeList?.[PIET]).toBeUndefined();
+    await maya.send('SyncPolicyToQuickbooksOnline', {policyID: WORKSPACE_ID});
+    await pass();
+    expect(readPolicy()?.employeeList?.[PIET]).toBeTruthy();
+});
+
+const {OPEN, SUBMITTED, APPROVED, REIMBURSED} = CONST.REPORT.STATUS_NUM;
+
+test.each([
+    ['an open', OPEN, 'Boston'],
+    ['a submitted', SUBMITTED, 'Boston'],
+    ['an approved', APPROVED, 'Events:Boston'],
+    ['a paid', REIMBURSED, 'Events:Boston'],
+] as const)('when one imported list goes, an expense of %s report keeps its tag from the other', async (_name, statusNum, tag) => {
+    const {store} = server.services;
+    await signInOutside('harbour');
+    await pass();
+    // Its empty list gives way to the first that is imported.
+    await maya.send('EnablePolicyTags', {policyID: WORKSPACE_ID, enabled: true});
+    await choose('Classes', 'TAG');
+    await choose('Locations', 'TAG');
+    const report = store
+        .listReportsOfPolicy(WORKSPACE_ID)
+        .find(({type, reportID}) => type === 'expense' && store.listTransactionsOfReport(reportID).length > 0);
+    const {reportID = ''} = report ?? {};
+    const [transactionID = ''] = store.listTransactionsOfReport(reportID);
+    // What was read is a report, and an expense.
+    store.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {...report, statusNum} as never);
+    store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {...store.getTransaction(transactionID), tag: 'Events:Boston'} as never);
+    const listTagViolations = () =>
+        (store.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []).filter(({name}) => /tag/i.test(name));
+    await choose('Classes', 'REPORT_FIELD');
+    expect([store.getTransaction(transactionID)?.tag, listTagViolations()]).toEqual([tag, []]);
+    expect(Object.keys(store.get(memberKey(POLICY_TAGS, WORKSPACE_ID)) ?? {})).toEqual(['Locations']);
+});
+
+test('what the workspace has made itself stays when an import of the same name ends; what was imported is its own after that', async () => {
+    const readTags = () => server.services.store.get(memberKey(POLICY_TAGS, WORKSPACE_ID)) ?? {};
+    await maya.send('EnablePolicyTags', {policyID: WORKSPACE_ID, enabled: true});
+    await maya.send('CreatePolicyTag', {policyID: WORKSPACE_ID, tags: '[{"name": "Events"}, {"name": "Weddings"}]'});
+    await maya.send('RenamePolicyTagList', {policyID: WORKSPACE_ID, oldName: 'Tag', newName: 'Classes', tagListIndex: 0});
+    await signInOutside('harbour');
+    await pass();
+    await choose('Classes', 'TAG');
+    expect(Object.keys(readTags().Classes?.tags ?? {})).toEqual(['Events', 'Weddings', 'Retail', 'Wholesale']);
+    await choose('Classes', 'NONE');
+    expect(Object.keys(readTags().Classes?.tags ?? {})).toEqual(['Events', 'Weddings']);
+
+    await choose('Tax', true);
+    await choose('Tax', false);
+    expect(readPolicy()?.tax?.trackingEnabled).toBe(false);
+    expect((await maya.send('UpdatePolicyTaxValue', {policyID: WORKSPACE_ID, taxCode: 'QBO_TAX', taxRate: '9%'})).jsonCode).toBe(200);
+    // It is switched on again by the workspace, and no other setting of the system changes that.
+    await maya.send('EnablePolicyTaxes', {policyID: WORKSPACE_ID, enabled: true});
+    await choose('Customers', 'TAG');
+    expect(readPolicy()?.tax?.trackingEnabled).toBe(true);
 });
 
 test('whoever cancels, or has no right to the workspace, connects nothing', async () => {
@@ -138,6 +218,24 @@ test('an approved report is exported by itself; a refused export says why and ca
 
     expect((await exportReport(maya, reportID)).jsonCode).toBe(200);
     expect(server.services.store.getReport(reportID)).toMatchObject({isExportedToIntegration: true, hasExportError: false});
+});
+
+test.each([
+    ['waits for its payment', 'with out-of-pocket expenses', true, false],
+    ['is exported once it is approved', 'with card expenses alone', false, true],
+])('when "paid" is the rule, a report %s %s', async (_what, _which, reimbursable, isExported) => {
+    const {store} = server.services;
+    await signInOutside('harbour');
+    await pass();
+    await maya.send('UpdateQuickbooksOnlineAccountingMethod', {policyID: WORKSPACE_ID, accountingMethod: 'CASH'});
+    const reportID = findReport(CONST.REPORT.STATUS_NUM.SUBMITTED)?.reportID ?? '';
+    for (const transactionID of store.listTransactionsOfReport(reportID)) {
+        // What was read is an expense.
+        store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), {...store.getTransaction(transactionID), reimbursable} as never);
+    }
+    await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID(), full: true});
+    await pass();
+    expect(!!store.getReport(reportID)?.isExportedToIntegration).toBe(isExported);
 });
 
 test('a report comes into the books twice only when somebody wants that, and stays there when the second time is refused', async () => {

@@ -1,7 +1,7 @@
-import type {ConnectionName} from '@/types';
+import type {ConnectionName, Policy} from '@/types';
 import type {Records} from '../records/Records';
 import type {AccountingSystem} from './accountingSystem';
-import {importCoding} from './importCoding';
+import {endTaxes, importCoding} from './importCoding';
 import {netSuite} from './netSuite';
 import {quickbooksDesktop} from './quickbooksDesktop';
 import {quickbooksOnline} from './quickbooksOnline';
@@ -15,12 +15,24 @@ export const findAccountingSystem = <Name extends ConnectionName>(name: Name): A
 /** Its lists have come. */
 const hasLists = (connection: object) => 'data' in ('options' in connection ? (connection.options as object) : connection);
 
-/** What a workspace has of the system's lists follows its settings at once, not only with the next sync. */
-export function refreshCoding(records: Records, policyID: string, name: ConnectionName, now: string): void {
+/**
+ * What a workspace has of the system's lists follows its settings at once, not only with the next sync.
+ *
+ * @param before the workspace before one of these settings was changed
+ */
+export function refreshCoding(records: Records, policyID: string, name: ConnectionName, now: string, before?: Policy): void {
     const connection = records.store.getPolicy(policyID)?.connections?.[name];
+    const earlier = before?.connections?.[name];
     // The system of a name reads the connection of that name.
     const system = findAccountingSystem(name);
-    if (system && connection && hasLists(connection)) {
-        importCoding(records, policyID, system.read(connection), now);
+    if (!system || !connection || !hasLists(connection)) {
+        return;
+    }
+    const wanted = system.read(connection);
+    const known = earlier && system.read(earlier);
+    // Somebody who was removed comes back with a sync, but not with another setting.
+    importCoding(records, policyID, {...wanted, employees: known?.employees ? [] : wanted.employees}, now);
+    if (known?.taxes && !wanted.taxes) {
+        endTaxes(records, policyID, known.taxes, now);
     }
 }

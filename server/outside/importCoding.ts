@@ -1,12 +1,14 @@
 import {CONST} from '@/CONST';
-import type {MergeInput} from '@/korund/types';
-import type {IntegrationEntityMap, Policy, PolicyReportField, PolicyTagLists, TaxRates} from '@/types';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type MergeInput, memberKey} from '@/korund/types';
+import type {IntegrationEntityMap, Policy, PolicyReportField, PolicyTagList, PolicyTagLists, PolicyTags, TaxRates} from '@/types';
 import type {Records} from '../records/Records';
-import {getCategories, getTagListsOf} from '../records/workspaces/coding';
+import {getCategories, getOwn, getTagListsOf} from '../records/workspaces/coding';
 import {addMembers} from '../records/workspaces/workspace';
-import {changeCategories, changeTagLists, changeWorkspace} from '../records/workspaces/workspaceRules';
+import {changeCategories, changeTagLists, changeWorkspace, moveTagsUp} from '../records/workspaces/workspaceRules';
 
 const {REPORT_FIELD, TAG} = CONST.INTEGRATION_ENTITY_MAP_TYPES;
+const {ADVANCED, BASIC} = CONST.POLICY.APPROVAL_MODE;
 
 /** What an accounting system gives its workspace to code expenses with. */
 export type AccountingCoding = {
@@ -29,7 +31,24 @@ export const EMPLOYEES: readonly Employee[] = [{login: 'greta.vance@example.com'
 type Lists = NonNullable<AccountingCoding['lists']>;
 
 /** Entries from outside have an ID there. Those that the workspace has made itself stay as they are. */
-const isImported = ({tags}: PolicyTagLists[string]) => Object.values(tags).length > 0 && Object.values(tags).every(({externalID}) => !!externalID);
+const listImported = (tags: PolicyTags): string[] => Object.keys(tags).filter((name) => tags[name]?.externalID);
+
+/** A list goes with its last tag. */
+function withoutImported({tags}: PolicyTagList): MergeInput<PolicyTagLists>[string] {
+    const imported = listImported(tags);
+    return imported.length === Object.keys(tags).length ? null : {tags: Object.fromEntries(imported.map((name) => [name, null]))};
+}
+
+/** The system's tags that the list lacks. One that has nothing else was imported earlier, before the system was disconnected. */
+function listNews(old: PolicyTagList | undefined, names: readonly string[]): MergeInput<PolicyTags> {
+    const added = names.filter((name) => !getOwn(old?.tags, name));
+    const isFromEarlier = added.length === 0 && Object.keys(old?.tags ?? {}).length === names.length;
+    const returning = isFromEarlier ? names.filter((name) => !getOwn(old?.tags, name)?.externalID) : [];
+    return Object.fromEntries([
+        ...added.map((name) => [name, {name, enabled: true, externalID: name}] as const),
+        ...returning.map((name) => [name, {externalID: name}] as const),
+    ]);
+}
 
 function importTags(records: Records, policyID: string, lists: Lists, now: string): void {
     const known = getTagListsOf(records, policyID);
@@ -37,12 +56,11 @@ function importTags(records: Records, policyID: string, lists: Lists, now: strin
     let orderWeight = Math.max(-1, ...Object.values(known).map((list) => list.orderWeight)) + 1;
     for (const [name, {as, names}] of Object.entries(lists)) {
         // Lists that a customer has defined can be called anything.
-        const old = Object.hasOwn(known, name) ? known[name] : undefined;
-        const added = names.filter((tag) => !old || !Object.hasOwn(old.tags, tag)).map((tag) => [tag, {name: tag, enabled: true, externalID: tag}]);
-        if (as !== TAG) {
-            Object.assign(change, old && isImported(old) && {[name]: null});
-        } else if (added.length > 0) {
-            const tags = Object.fromEntries(added);
+        const old = getOwn(known, name);
+        const tags = as === TAG ? listNews(old, names) : {};
+        if (as !== TAG && old && listImported(old.tags).length > 0) {
+            change[name] = withoutImported(old);
+        } else if (Object.keys(tags).length > 0) {
             change[name] = old ? {tags} : {name, orderWeight, required: false, tags};
             orderWeight += 1;
         }
@@ -50,6 +68,13 @@ function importTags(records: Records, policyID: string, lists: Lists, now: strin
     if (Object.keys(change).length === 0) {
         return;
     }
+    const [first, ...others] = Object.entries(known);
+    if (first && others.length === 0 && Object.keys(first[1].tags).length === 0 && !Object.hasOwn(change, first[0])) {
+        // The empty list that a workspace begins with would be a level on which nobody can choose anything.
+        change[first[0]] = null;
+    }
+    const gone = Object.keys(change).filter((name) => change[name] === null);
+    moveTagsUp(records, policyID, gone);
     changeTagLists(records, policyID, change, now);
     const count = Object.values(getTagListsOf(records, policyID)).filter(({tags}) => Object.keys(tags).length > 0).length;
     changeWorkspace(records, policyID, {areTagsEnabled: count > 0, hasMultipleTagLists: count > 1}, now);
@@ -72,7 +97,7 @@ function importReportFields(records: Records, policyID: string, lists: Lists, no
         const field = buildField(name, names, index + 1);
         if (as === REPORT_FIELD) {
             fieldList[field.fieldID] = field;
-        } else if (known[field.fieldID]) {
+        } else if (known[field.fieldID]?.externalIDs?.length) {
             fieldList[field.fieldID] = null;
         }
     });
@@ -82,13 +107,16 @@ function importReportFields(records: Records, policyID: string, lists: Lists, no
     }
 }
 
-/** Whoever isn't a member yet becomes one, and hands their reports to their manager. */
+/** Whoever isn't a member yet becomes one, and hands their reports to their manager, who would get none while one person approves for all. */
 function inviteEmployees(records: Records, policyID: string, employees: readonly Employee[], now: string): void {
     const policy = records.store.getPolicy(policyID);
     const invited = employees.filter(({login}) => !Object.hasOwn(policy?.employeeList ?? {}, login));
     if (policy && invited.length > 0) {
         const members = invited.map(({login, manager}) => ({...records.store.accounts.ensure(login), submitsTo: manager ?? policy.approver}));
         addMembers(records, policy, members, now);
+        if (policy.approvalMode === BASIC && members.some(({submitsTo}) => submitsTo !== policy.approver)) {
+            changeWorkspace(records, policyID, {approvalMode: ADVANCED}, now);
+        }
     }
 }
 
@@ -97,10 +125,10 @@ export function importCoding(records: Records, policyID: string, {categories, li
     inviteEmployees(records, policyID, employees, now);
     if (categories) {
         const known = getCategories(records, policyID);
-        const added = categories.names
-            .filter((name) => !Object.hasOwn(known, name))
-            .map((name) => [name, {name, enabled: categories.areEnabled, externalID: name}]);
-        changeCategories(records, policyID, Object.fromEntries(added), now);
+        const news = categories.names
+            .filter((name) => !getOwn(known, name)?.externalID)
+            .map((name) => [name, {externalID: name, ...(!getOwn(known, name) && {name, enabled: categories.areEnabled})}]);
+        changeCategories(records, policyID, Object.fromEntries(news), now);
     }
     importTags(records, policyID, lists, now);
     importReportFields(records, policyID, lists, now);
@@ -109,5 +137,29 @@ export function importCoding(records: Records, policyID: string, {categories, li
         const {taxRates} = records.store.getPolicy(policyID) ?? {};
         const defaults = taxRates?.taxes?.[taxRates.defaultExternalID] ? {} : {defaultExternalID: defaultCode, foreignTaxDefault: defaultCode};
         changeWorkspace(records, policyID, {tax: {trackingEnabled: true}, taxRates: {name, ...defaults, taxes: rates}}, now);
+    }
+}
+
+/** Taxes that are no longer imported are the workspace's own. One that had none before does without them again. */
+export function endTaxes(records: Records, policyID: string, {rates}: NonNullable<AccountingCoding['taxes']>, now: string): void {
+    const {taxes = {}} = records.store.getPolicy(policyID)?.taxRates ?? {};
+    if (Object.keys(taxes).every((code) => Object.hasOwn(rates, code))) {
+        changeWorkspace(records, policyID, {tax: {trackingEnabled: false}}, now);
+    }
+}
+
+/** What a system has brought stays when it is disconnected, for expenses name it. From then on it is the workspace's own. */
+export function keepCoding(records: Records, policyID: string): void {
+    const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
+    const forget = (entries: Readonly<Record<string, {externalID?: string}>>) =>
+        Object.fromEntries(Object.keys(entries).flatMap((name) => (entries[name]?.externalID ? [[name, {externalID: null}]] : [])));
+    const lists = Object.entries(getTagListsOf(records, policyID)).map(([name, {tags}]) => [name, {tags: forget(tags)}]);
+    const fields = Object.entries(records.store.getPolicy(policyID)?.fieldList ?? {}).filter(([, field]) => field.externalIDs?.length);
+    records.merge(memberKey(POLICY_CATEGORIES, policyID), forget(getCategories(records, policyID)));
+    if (lists.length > 0) {
+        records.merge(memberKey(POLICY_TAGS, policyID), Object.fromEntries(lists));
+    }
+    if (fields.length > 0) {
+        records.merge(memberKey(POLICY, policyID), {fieldList: Object.fromEntries(fields.map(([fieldID]) => [fieldID, {externalIDs: []}]))});
     }
 }

@@ -61,7 +61,7 @@ function settingsOf<Config>(system: keyof Connections, place: Place<Config>, fin
             }
             // The workspace itself names the exporter too: they find there what waits to be exported.
             changeWorkspace(call.records, policy.id, {connections: place(config), ...(email !== undefined && {exporter: email})}, call.now);
-            refreshCoding(call.records, policy.id, system, call.now);
+            refreshCoding(call.records, policy.id, system, call.now, policy);
         },
     });
 }

@@ -5,6 +5,7 @@ import {memberKey} from '@/korund/types';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {connectSystem, endReconciliation} from '../../outside/accountingSystem';
 import {findAccountingSystem} from '../../outside/accountingSystems';
+import {keepCoding} from '../../outside/importCoding';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {id, oneOf} from '../parameters';
@@ -24,6 +25,7 @@ export const connectionCommands = [
             const policy = records.policyToManage(sent.policyID);
             const losesReportFields = isTavrinPolicy(policy) && (sent.connectionName === NAME.QBO || sent.connectionName === NAME.XERO);
             changeWorkspace(records, policy.id, {connections: {[sent.connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
+            keepCoding(records, policy.id);
             endReconciliation(records, policy.id);
             const progressKey = memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id);
             if (store.get(progressKey)) {

@@ -36,7 +36,8 @@ const customMapping = oneOf(TAG, REPORT_FIELD);
 
 /** The whole list as it is from now on. The tags and report fields of what is no longer in it go too. */
 function saveCustomFields(call: Call, policyID: string, change: Pick<SyncOptions, 'customLists' | 'customSegments'>): void {
-    const connection = call.records.policyToManage(policyID).connections?.netsuite;
+    const policy = call.records.policyToManage(policyID);
+    const connection = policy.connections?.netsuite;
     if (!connection) {
         throw Refusal.notFound('connection', netSuite.name);
     }
@@ -45,7 +46,7 @@ function saveCustomFields(call: Call, policyID: string, change: Pick<SyncOptions
     const gone = Object.keys(readCustomFields(before)).filter((name) => !Object.hasOwn(known, name));
     changeWorkspace(call.records, policyID, {connections: {netsuite: {options: {config: {syncOptions: change}}}}}, call.now);
     importCoding(call.records, policyID, {lists: Object.fromEntries(gone.map((name) => [name, {as: NONE, names: []}]))}, call.now);
-    refreshCoding(call.records, policyID, netSuite.name, call.now);
+    refreshCoding(call.records, policyID, netSuite.name, call.now, policy);
 }
 
 export const netSuiteCommands = [

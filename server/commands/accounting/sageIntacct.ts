@@ -88,6 +88,7 @@ export const sageIntacctCommands = [
         parameters: {policyID: id, dimensions: asJSON(listOf(record({dimension: text, mapping: oneOf(REPORT_FIELD, TAG)})))},
         run: (call, {policyID, dimensions}) => {
             const {config} = requireConnection(call, policyID);
+            const before = call.records.policy(policyID);
             const names = new Set(dimensions.map(({dimension}) => dimension));
             if (names.size < dimensions.length) {
                 throw Refusal.notAllowed('Two dimensions have the same name.');
@@ -95,7 +96,7 @@ export const sageIntacctCommands = [
             const gone = (config.mappings?.dimensions ?? []).filter(({dimension}) => !names.has(dimension));
             changeWorkspace(call.records, policyID, {connections: {intacct: {config: {mappings: {dimensions}}}}}, call.now);
             importCoding(call.records, policyID, {lists: Object.fromEntries(gone.map(({dimension}) => [dimension, {as: NONE, names: []}]))}, call.now);
-            refreshCoding(call.records, policyID, sageIntacct.name, call.now);
+            refreshCoding(call.records, policyID, sageIntacct.name, call.now, before);
         },
     }),
 

@@ -7,7 +7,16 @@ import {changeCategoryTax} from '@/libs/model/CategoryUtils/facts/rules';
 import type {CustomUnit, MccGroup, PolicyCategory} from '@/types';
 import {writeCSV} from '../../files/csv';
 import type {Records} from '../../records/Records';
-import {changeRules, getCategories, getOwn, readSheetCode, renameInAllRules, requireOwnCoding, setApprover} from '../../records/workspaces/coding';
+import {
+    changeRules,
+    getCategories,
+    getOwn,
+    readSheetCode,
+    renameInAllRules,
+    requireOwnCoding,
+    requireOwnEntries,
+    setApprover,
+} from '../../records/workspaces/coding';
 import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {amount, anyText, flag, id, json, listOf, login, nullable, oneOf, optional, record, text, withExample} from '../parameters';
@@ -104,7 +113,7 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.CREATE_WORKSPACE_CATEGORIES,
         parameters: {policyID: id, categories: listOf(record({name: text}))},
         run: ({now, records}, {policyID, categories}) => {
-            requireOwnCoding(records.policyToManage(policyID));
+            records.policyToManage(policyID);
             const before = getCategories(records, policyID);
             const created = categories.map(({name}): [string, PolicyCategory] => [name, getOwn(before, name) ?? {name, enabled: true}]);
             changeCategories(records, policyID, Object.fromEntries(created), now);
@@ -115,7 +124,8 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES,
         parameters: {policyID: id, categories: listOf(text)},
         run: ({now, records}, {policyID, categories}) => {
-            const policy = requireOwnCoding(records.policyToManage(policyID));
+            const policy = records.policyToManage(policyID);
+            requireOwnEntries(policy, getCategories(records, policyID), categories);
             changeCategories(records, policyID, Object.fromEntries(categories.map((name) => [name, null])), now);
             const hasSomeLeft = Object.values(getCategories(records, policyID)).some(({enabled}) => enabled);
             if (policy.requiresCategory && !hasSomeLeft) {
@@ -140,7 +150,8 @@ export const categoryCommands = [
         name: WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY,
         parameters: {policyID: id, categories: withExample(json, {Travel: 'Trips'})},
         run: (call, {policyID, categories}) => {
-            requireOwnCoding(call.records.policyToManage(policyID));
+            const policy = call.records.policyToManage(policyID);
+            requireOwnEntries(policy, getCategories(call.records, policyID), Object.keys(categories ?? {}));
             for (const [oldName, newName] of Object.entries(categories ?? {})) {
                 renameCategory(call, policyID, oldName, String(newName));
             }

@@ -99,6 +99,24 @@ test.each([
     expect(readTags(policyID)).toEqual(after);
 });
 
+test('a tag has a code of its own under each parent, and empty columns are no levels', async () => {
+    const read = async (content: string) => {
+        const file = new File([content], 'tags.csv', {type: 'text/csv'});
+        const layout = {isFirstLineHeader: true, isIndependent: false, isGLAdjacent: true, file};
+        expect((await nora.send('ImportMultiLevelTags', {policyID: BUILDERS_ID, ...layout})).jsonCode).toBe(200);
+        return new TextDecoder().decode(await download(nora, 'ExportMultiLevelDependentTagsCSV', BUILDERS_ID));
+    };
+    const lines = ['Region,GL Code,City,GL Code', 'East,1,Portland,100', 'West,2,Portland,200', 'North,3,Portland,100'];
+    const file = await read(lines.map((line) => `${line},,`).join('\n'));
+    expect(Object.keys(readTags(BUILDERS_ID))).toEqual(['Region', 'City']);
+    expect(Object.values(readTags(BUILDERS_ID).City?.tags ?? {}).map((tag) => [tag.name, tag['GL Code']])).toEqual([
+        ['Portland', '100'],
+        ['Portland', '200'],
+    ]);
+    expect(file.replaceAll('"', '').trim().split(/\r?\n/)).toEqual(lines);
+    expect(await read(file)).toBe(file);
+});
+
 test('whatever names a category or tag hears of its new name, and nobody else', async () => {
     const {store} = server.services;
     const listNamed = (policyID: string, category: string) =>

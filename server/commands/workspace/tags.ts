@@ -3,13 +3,23 @@ import {CONST} from '@/CONST';
 import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
+import {isImportedList} from '@/libs/model/PolicyUtils/facts/connections';
 import {escapeTagName, getCleanedTagName, getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys, hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import type {PolicyTag, PolicyTagList} from '@/types';
 import {writeCSV} from '../../files/csv';
 import {readCSV} from '../../files/readCSV';
 import type {Records} from '../../records/Records';
-import {getOwn, getTagListsOf, readSheetCode, renameInAllRules, replaceTagLists, requireOwnCoding, setApprover} from '../../records/workspaces/coding';
+import {
+    getOwn,
+    getTagListsOf,
+    readSheetCode,
+    renameInAllRules,
+    replaceTagLists,
+    requireOwnCoding,
+    requireOwnEntries,
+    setApprover,
+} from '../../records/workspaces/coding';
 import {readTagLevels, writeTagLevels} from '../../records/workspaces/tagFiles';
 import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
@@ -132,8 +142,11 @@ export const tagCommands = [
         name: WRITE_COMMANDS.CREATE_POLICY_TAG,
         parameters: {policyID: id, tags: listOf(record({name: text}))},
         run: ({now, records}, {policyID, tags}) => {
-            requireOwnCoding(records.policyToManage(policyID));
+            const policy = records.policyToManage(policyID);
             const {listName, list} = requireList(records, policyID, 0);
+            if (isImportedList(policy, list)) {
+                throw Refusal.notAllowed(`Workspace "${policyID}" takes "${listName}" from its accounting system.`);
+            }
             const created = tags.map(({name}): [string, PolicyTag] => [name, getOwn(list.tags, name) ?? {name, enabled: true}]);
             changeTagLists(records, policyID, {[listName]: {tags: Object.fromEntries(created)}}, now);
         },
@@ -143,8 +156,9 @@ export const tagCommands = [
         name: WRITE_COMMANDS.DELETE_POLICY_TAGS,
         parameters: {policyID: id, tags: listOf(text)},
         run: ({now, records}, {policyID, tags}) => {
-            requireOwnCoding(records.policyToManage(policyID));
-            const {listName} = requireList(records, policyID, 0);
+            const policy = records.policyToManage(policyID);
+            const {listName, list} = requireList(records, policyID, 0);
+            requireOwnEntries(policy, list.tags, tags);
             const change: MergeInput<PolicyTagList> = {tags: Object.fromEntries(tags.map((name) => [name, null]))};
             changeTagLists(records, policyID, {[listName]: change}, now);
         },
@@ -154,7 +168,8 @@ export const tagCommands = [
         name: WRITE_COMMANDS.RENAME_POLICY_TAG,
         parameters: {policyID: id, oldName: text, newName: text, tagListIndex: number},
         run: (call, {policyID, oldName, newName, tagListIndex}) => {
-            requireOwnCoding(call.records.policyToManage(policyID));
+            const policy = call.records.policyToManage(policyID);
+            requireOwnEntries(policy, requireList(call.records, policyID, tagListIndex).list.tags, [oldName]);
             renameTag(call, policyID, tagListIndex, oldName, newName);
         },
     }),

@@ -1,15 +1,24 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import type {MergeInput} from '@/korund/types';
+import {areTaxesImported} from '@/libs/model/PolicyUtils/facts/connections';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {canEditTaxRate} from '@/libs/model/PolicyUtils/facts/features';
 import type {CustomUnitRate, Policy, TaxRate} from '@/types';
 import {isWorkspaceReport} from '../../records/reports/moneyReports';
-import {changeRules, getOwn, requireOwnCoding} from '../../records/workspaces/coding';
+import {changeRules, getOwn} from '../../records/workspaces/coding';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {flag, id, listOf, percentage, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {workspaceSetting} from '../settings';
+
+/** An accounting system from which taxes come says what they are. */
+function requireOwnTaxes(policy: Policy): Policy {
+    if (areTaxesImported(policy)) {
+        throw Refusal.notAllowed(`Workspace "${policy.id}" takes its taxes from its accounting system.`);
+    }
+    return policy;
+}
 
 /** The two default rates stay as they are. */
 function requireEditable(policy: Policy, taxCode: string): void {
@@ -28,7 +37,7 @@ function requireRate({taxRates}: Policy, taxCode: string): TaxRate {
 
 /** Whatever names the rate has its new code: defaults, distance rates, the rules of categories and expenses. */
 function changeTaxCode({now, records, store}: Call, policyID: string, oldCode: string, newCode: string): void {
-    const policy = requireOwnCoding(records.policyToManage(policyID));
+    const policy = requireOwnTaxes(records.policyToManage(policyID));
     const rate = requireRate(policy, oldCode);
     if (oldCode === newCode) {
         return;
@@ -67,16 +76,16 @@ const rateFields = record({name: text, value: percentage, enabled: flag, taxCode
 export const taxCommands = [
     /** One that is there already stays as it is. */
     workspaceSetting(WRITE_COMMANDS.CREATE_POLICY_TAX, {taxFields: rateFields}, ({taxFields: {name, value, enabled, taxCode: code}}, policy) => {
-        const {taxRates} = requireOwnCoding(policy);
+        const {taxRates} = requireOwnTaxes(policy);
         const rate: TaxRate = getOwn(taxRates?.taxes, code) ?? {name, value, code, isDisabled: !enabled};
         return {taxRates: {taxes: {[code]: rate}}};
     }),
     workspaceSetting(WRITE_COMMANDS.RENAME_POLICY_TAX, {taxCode: text, newName: text}, ({taxCode, newName}, policy) => {
-        requireRate(requireOwnCoding(policy), taxCode);
+        requireRate(requireOwnTaxes(policy), taxCode);
         return {taxRates: {taxes: {[taxCode]: {name: newName}}}};
     }),
     workspaceSetting(WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE, {taxCode: text, taxRate: percentage}, ({taxCode, taxRate}, policy) => {
-        requireRate(requireOwnCoding(policy), taxCode);
+        requireRate(requireOwnTaxes(policy), taxCode);
         return {taxRates: {taxes: {[taxCode]: {value: taxRate}}}};
     }),
     command({
@@ -96,7 +105,7 @@ export const taxCommands = [
     }),
     // The app names rates here, not their codes. One that is gone already needs no deletion.
     workspaceSetting(WRITE_COMMANDS.DELETE_POLICY_TAXES, {taxNames: listOf(text)}, ({taxNames}, policy) => {
-        requireOwnCoding(policy);
+        requireOwnTaxes(policy);
         const codes = Object.entries(policy.taxRates?.taxes ?? {}).flatMap(([code, {name}]) => (taxNames.includes(name) ? [code] : []));
         for (const code of codes) {
             requireEditable(policy, code);

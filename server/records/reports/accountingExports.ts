@@ -90,9 +90,14 @@ function getMethod({connections}: Policy, name: ConnectionName): string | undefi
     }
 }
 
-function isDue(report: Report, policy: Policy, name: ConnectionName): boolean {
-    const states: readonly unknown[] =
-        getMethod(policy, name) === CASH ? [STATUS_NUM.REIMBURSED] : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
+/** Whether somebody gets money back for one of its expenses. Nobody ever pays a report without such ones. */
+function hasOutOfPocketExpenses({store}: Services, {reportID}: Report): boolean {
+    return store.listTransactionsOfReport(reportID).some((transactionID) => store.getTransaction(transactionID)?.reimbursable !== false);
+}
+
+function isDue(services: Services, report: Report, policy: Policy, name: ConnectionName): boolean {
+    const waitsForPayment = getMethod(policy, name) === CASH && hasOutOfPocketExpenses(services, report);
+    const states: readonly unknown[] = waitsForPayment ? [STATUS_NUM.REIMBURSED] : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
     return report.type === TYPE.EXPENSE && !report.isExportedToIntegration && !report.hasExportError && states.includes(report.statusNum);
 }
 
@@ -112,7 +117,7 @@ export function exportByItself(services: Services, reportID: string): void {
     }
     services.later(DELAY_MS, (recordsOf, now) => {
         const {report, policy, connectionName} = {...find()};
-        if (report && policy && connectionName && isDue(report, policy, connectionName)) {
+        if (report && policy && connectionName && isDue(services, report, policy, connectionName)) {
             const [exporter = policy.owner] = getPreferredExporters(policy);
             const records = recordsOf(services.accounts.ensure(exporter).accountID);
             exportReport(services, records, report, getNextTime(records, reportID, now), {connectionName, automaticAction: true});

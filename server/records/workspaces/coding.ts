@@ -2,7 +2,7 @@ import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {changeApprover} from '@/libs/model/CategoryUtils/facts/rules';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connections';
+import {hasAccountingConnections, isImportedEntry} from '@/libs/model/PolicyUtils/facts/connections';
 import type {ApprovalRule, Policy, PolicyCategories, PolicyCategory, PolicyTag, PolicyTagLists, RuleCondition} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {createID} from '../builders';
@@ -21,12 +21,20 @@ export function readSheetCode(cell: string, before: PolicyCategory | PolicyTag |
     return code || before?.['GL Code'] ? {'GL Code': code} : {};
 }
 
-/** Where expenses are coded with what an accounting system has, entries come, are renamed and go over there. */
+/** Whole files of entries are for workspaces without an accounting system, which brings its own. */
 export function requireOwnCoding(policy: Policy): Policy {
     if (hasAccountingConnections(policy)) {
-        throw Refusal.notAllowed(`Workspace "${policy.id}" takes its categories, tags and taxes from its accounting system.`);
+        throw Refusal.notAllowed(`Workspace "${policy.id}" takes its categories and tags from its accounting system.`);
     }
     return policy;
+}
+
+/** What comes from an accounting system is renamed and deleted over there. */
+export function requireOwnEntries(policy: Policy, entries: Readonly<Record<string, PolicyCategory | PolicyTag>>, names: readonly string[]): void {
+    const imported = names.find((name) => isImportedEntry(policy, getOwn(entries, name)));
+    if (imported !== undefined) {
+        throw Refusal.notAllowed(`Workspace "${policy.id}" takes "${imported}" from its accounting system.`);
+    }
 }
 
 export const getCategories = ({store}: Records, policyID: string): PolicyCategories => store.get(memberKey(POLICY_CATEGORIES, policyID)) ?? {};

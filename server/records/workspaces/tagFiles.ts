@@ -3,7 +3,7 @@ import {removeTextMark} from '@/common/textMark';
 import {escapeTagName, getCleanedTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists} from '@/libs/model/PolicyUtils/facts/tags';
 import {matchesParentTags} from '@/libs/model/TagsOptionsListUtils/facts/levels';
-import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@/types';
+import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {writeCSV} from '../../files/csv';
 import {getOwn} from './coding';
@@ -40,6 +40,39 @@ export function writeTagLevels(tagLists: PolicyTagLists, areDependent: boolean):
     ]);
 }
 
+/** A tag under one way through the levels above it. */
+type Place = {tag: PolicyTag; above: string};
+
+/** One entry for all places where a tag has the same code. Its key is its name, and that of another entry of this name tells the way to it. */
+function joinPlaces(places: Iterable<Place>, areDependent: boolean): PolicyTags {
+    const entries = new Map<string, {tag: PolicyTag; parents: string[]}>();
+    for (const {tag, above} of places) {
+        const id = JSON.stringify([tag.name, tag[CODE] ?? '']);
+        const entry = entries.get(id) ?? {tag, parents: []};
+        entry.parents.push(above);
+        entries.set(id, entry);
+    }
+    const tags = new Map<string, PolicyTag>();
+    for (const {tag, parents} of entries.values()) {
+        const key = tags.has(tag.name) ? [parents[0], tag.name].join(CONST.COLON) : tag.name;
+        tags.set(key, areDependent ? {...tag, rules: {parentTagsFilter: `^(${parents.map(escapePattern).join('|')})$`}} : tag);
+    }
+    return Object.fromEntries(tags);
+}
+
+/** Finds what a workspace has of a tag. Under other parents it may have another code. */
+function findKnownTags(list: PolicyTagList | undefined) {
+    const byName = new Map<string, PolicyTag[]>();
+    for (const tag of Object.values(list?.tags ?? {})) {
+        byName.set(tag.name, [...(byName.get(tag.name) ?? []), tag]);
+    }
+    return (name: string, above: string): PolicyTag => {
+        const tags = byName.get(name) ?? [];
+        const {parentTagsFilter: _filter, rules: _rules, ...known} = tags.find((tag) => matchesParentTags(tag, above)) ?? tags[0] ?? {name, enabled: true};
+        return known;
+    };
+}
+
 /** The lists that a file describes. What the workspace has under the same names stays as it is, but for its code and what it depends on. */
 export function readTagLevels(rows: readonly string[][], {isFirstLineHeader, isIndependent, isGLAdjacent}: Layout, before: PolicyTagLists): PolicyTagLists {
     const cells = rows.map((row) => row.map((cell) => removeTextMark(cell.replace(/^\uFEFF/, '')).trim()));
@@ -50,7 +83,9 @@ export function readTagLevels(rows: readonly string[][], {isFirstLineHeader, isI
     const [header = []] = cells;
     const lines = isFirstLineHeader ? cells.slice(1) : cells;
     const step = isGLAdjacent ? 2 : 1;
-    const levelCount = Math.ceil(Math.max(0, ...cells.map((row) => row.length)) / step);
+    // Many programs write an empty column after the last one.
+    const width = cells.reduce((widest, row) => Math.max(widest, row.findLastIndex(Boolean) + 1), 0);
+    const levelCount = Math.ceil(width / step);
     if (levelCount === 0 || lines.length === 0) {
         throw new Refusal('There are no tags in the file.');
     }
@@ -59,22 +94,19 @@ export function readTagLevels(rows: readonly string[][], {isFirstLineHeader, isI
         const title = (isFirstLineHeader && header[level * step]) || `${CONST.POLICY.DEFAULT_TAG_NAME} ${level + 1}`;
         const name = getOwn(lists, title) ? `${title} ${level + 1}` : title;
         const old = getOwn(before, name);
-        const tags = new Map<string, PolicyTag>();
-        const parents = new Map<string, Set<string>>();
+        const findKnown = findKnownTags(old);
+        const areDependent = level > 0 && !isIndependent;
+        const places = new Map<string, Place>();
         for (const line of lines) {
             const tagName = escapeTagName(line[level * step] ?? '');
             if (tagName) {
-                const {parentTagsFilter: _filter, rules: _rules, ...known} = getOwn(old?.tags, tagName) ?? {name: tagName, enabled: true};
-                tags.set(tagName, {...known, ...(isGLAdjacent && {[CODE]: line[level * step + 1] ?? ''})});
-                const above = Array.from({length: level}, (_, index) => escapeTagName(line[index * step] ?? '')).join(CONST.COLON);
-                parents.set(tagName, (parents.get(tagName) ?? new Set()).add(above));
+                const parents = Array.from({length: areDependent ? level : 0}, (_, index) => escapeTagName(line[index * step] ?? ''));
+                const above = parents.join(CONST.COLON);
+                const tag = {...findKnown(tagName, above), ...(isGLAdjacent && {[CODE]: line[level * step + 1] ?? ''})};
+                places.set([...parents, tagName].join(CONST.COLON), {tag, above});
             }
         }
-        const withParents = ([tagName, tag]: [string, PolicyTag]): [string, PolicyTag] => {
-            const choices = [...(parents.get(tagName) ?? [])].map(escapePattern).join('|');
-            return [tagName, level === 0 || isIndependent ? tag : {...tag, rules: {parentTagsFilter: `^(${choices})$`}}];
-        };
-        lists[name] = {name, orderWeight: level, required: old?.required ?? false, tags: Object.fromEntries([...tags].map(withParents))};
+        lists[name] = {name, orderWeight: level, required: old?.required ?? false, tags: joinPlaces(places.values(), areDependent)};
     }
     return lists;
 }

@@ -1,7 +1,9 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
+import {isDecidedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, PolicyCategories, PolicyCategory, PolicyTagLists} from '@/types';
 import type {ExpensePlace} from '../RecordStore';
 import type {Records} from '../Records';
@@ -77,6 +79,31 @@ export function listExpensesOfTags(records: Records, policyID: string, level: nu
     const wanted = new Set(names);
     const tags = records.store.listUsedTags().filter((tag) => wanted.has(getTagArrayFromName(tag)[level] ?? ''));
     return keepThoseOf(records, policyID, records.store.listTransactionsOfTags(tags));
+}
+
+/**
+ * Expenses hold their tags in the order of the lists, so those behind a list that goes move up. What was approved or paid stays as it was. To be called
+ * before the lists go.
+ */
+export function moveTagsUp(records: Records, policyID: string, gone: readonly string[]): void {
+    const levels = getSortedTagKeys(records.store.get(memberKey(COLLECTION.POLICY_TAGS, policyID)));
+    const isGone = levels.map((name) => gone.includes(name));
+    if (!isGone.includes(true)) {
+        return;
+    }
+    const moved = new Map<string, string>();
+    for (const tag of records.store.listUsedTags()) {
+        const staying = getTagArrayFromName(tag).filter((_, level) => !isGone[level]);
+        const next = staying.slice(0, staying.findLastIndex(Boolean) + 1).join(CONST.COLON);
+        if (next !== tag) {
+            moved.set(tag, next);
+        }
+    }
+    for (const {reportID, transactionID} of keepThoseOf(records, policyID, records.store.listTransactionsOfTags([...moved.keys()]))) {
+        if (!isDecidedReport(records.store.getReport(reportID))) {
+            records.mergeExpense(transactionID, {tag: moved.get(records.store.getTransaction(transactionID)?.tag ?? '') ?? ''});
+        }
+    }
 }
 
 function refreshReportsOf(records: Records, expenses: readonly ExpensePlace[], now: string): void {

@@ -4,8 +4,16 @@ import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUt
 import {getSubratesForDisplay, tracksTax} from '@/libs/model/ConfirmationUtils';
 import {getDistanceForDisplay, getDistanceInMeters, getRate, getRateForDisplay} from '@/libs/model/DistanceRequestUtils';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils';
-import {getCleanedTagName, getTagLists, hasDependentTags} from '@/libs/model/PolicyUtils';
-import {type EditRequestField, getReportName, getTransactionDetails, isExpenseReport, isInvoiceReport, type TransactionDetails} from '@/libs/model/ReportUtils';
+import {getCleanedTagName, getTagLists, hasDependentTags, hasMatchingTag} from '@/libs/model/PolicyUtils';
+import {
+    type EditRequestField,
+    getReportName,
+    getTransactionDetails,
+    isDecidedReport,
+    isExpenseReport,
+    isInvoiceReport,
+    type TransactionDetails,
+} from '@/libs/model/ReportUtils';
 import {getTagsForLevel} from '@/libs/model/TagsOptionsListUtils';
 import {
     getAttendeesListDisplayString,
@@ -155,10 +163,12 @@ function buildDistanceRows(subject: Subject): ExpenseRow[] {
 }
 
 function buildTagRows(subject: Subject): ExpenseRow[] {
-    const {transaction, policy, hasRules} = subject;
+    const {transaction, policy, report, hasRules} = subject;
     const stored = hasRules ? getPolicyTags(policy?.id) : undefined;
     const lists = getTagLists(stored);
-    if (lists.length === 0) {
+    // The lists may have changed since it was approved, so their names would stand before the wrong tags.
+    const isFromOtherLists = lists.length > 0 && isDecidedReport(report) && !!getTag(transaction) && !hasMatchingTag(stored, getTag(transaction));
+    if (lists.length === 0 || isFromOtherLists) {
         const level = {tagListIndex: 0, tagListName: '', tagListNames: [], tagValue: getTagForDisplay(transaction)};
         const error = getErrorForField(subject, 'tag', level);
         return buildRow(subject, FIELD.TAG, {label: translateLocal('common.tag'), value: level.tagValue, error, place: 0, applies: false});

@@ -119,6 +119,19 @@ describe('dependent tags', () => {
     });
 });
 
+test.each([
+    ['an approved', STATE.approved, 'Finance:Harbour', ['Tag: Finance, Harbour']],
+    ['an approved', STATE.approved, 'Harbour', ['Site: Harbour']],
+    ['a submitted', STATE.submitted, 'Finance:Harbour', ['Site: Finance', 'Trade: Harbour']],
+])('the tags of %s report are shown as they were, whatever lists there are now', async (_name, state, tag, shown) => {
+    const aList = (name: string, orderWeight: number, own: string) => ({
+        [name]: {name, orderWeight, required: false, tags: {[own]: {name: own, enabled: true}}},
+    });
+    const policy = {areTagsEnabled: true, hasMultipleTagLists: true};
+    const rows = await listRows({policy, report: anExpenseReport(state), tags: {...aList('Site', 0, 'Harbour'), ...aList('Trade', 1, 'Wood')}, expense: {tag}});
+    expect(rows.filter(({field}) => field === 'tag').map(({label, value}) => `${label}: ${value}`)).toEqual(shown);
+});
+
 test('on a paid report nothing can be pressed but copying, and empty rows are left out', async () => {
     await store({report: anExpenseReport(STATE.paid), expense: {comment: {}}});
     await renderInApp(<MoneyRequestView reportID={THREAD_ID} />);

@@ -1,10 +1,11 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundIndex} from '@/korund';
 import {isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isDecidedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getTag} from '@/libs/model/TransactionUtils/facts/fields';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
-import type {RulesChange, Transaction} from '@/types';
+import type {Report, RulesChange, Transaction} from '@/types';
 
 const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 
@@ -17,10 +18,13 @@ function getIndexOfLevel(level: number): KorundIndex<Transaction> {
     return byTagOfLevel[level];
 }
 
-/** The expenses that a change of rules may concern. Invoices have no rules to follow. */
+/** Invoices have no rules to follow, and what was approved or paid stays as it was. */
+const isJudged = (report: Report) => !isInvoiceReport(report) && !isDecidedReport(report);
+
+/** The expenses that a change of rules may concern. */
 export function listExpensesOfChange({policyID, categories, tags, rates}: RulesChange): string[] {
     if (!categories && !tags && !rates) {
-        const reports = getReportsOfPolicy(policyID).filter((report) => !isInvoiceReport(report));
+        const reports = getReportsOfPolicy(policyID).filter(isJudged);
         return reports.flatMap(({reportID}) => getReportTransactions(reportID).map(({transactionID}) => transactionID));
     }
     const named = [
@@ -30,6 +34,6 @@ export function listExpensesOfChange({policyID, categories, tags, rates}: RulesC
     ];
     return named.flatMap(({transactionID, reportID}) => {
         const report = getReport(reportID);
-        return report?.policyID === policyID && !isInvoiceReport(report) ? transactionID : [];
+        return report?.policyID === policyID && isJudged(report) ? transactionID : [];
     });
 }

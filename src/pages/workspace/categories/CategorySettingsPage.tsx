@@ -7,7 +7,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {clearCategoryErrors, deleteWorkspaceCategories, setWorkspaceCategoryEnabled} from '@/libs/actions/Policy/coding';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
 import {isDisablingOrDeletingLastEnabledCategory} from '@/libs/model/OptionsListUtils';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {isImportedEntry} from '@/libs/model/PolicyUtils';
 import {getPolicyCategories} from '@/libs/records/policies';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
@@ -26,7 +26,7 @@ function CategorySettings({policy, category, road, marks}: CategoryPageProps) {
     const {showConfirmModal} = useConfirmModal();
     const {id} = policy;
     const {name, enabled, errors} = category;
-    const isImported = hasAccountingConnections(policy);
+    const isImported = isImportedEntry(policy, category);
     const isLast = useComputed(() => isDisablingOrDeletingLastEnabledCategory(policy, getPolicyCategories(policy.id), [category]), [policy, category]);
     const notice = toNotice(
         translate,

@@ -19,14 +19,15 @@ import {
 } from '@/libs/actions/Policy/coding';
 import {getDecodedCategoryName, getEnabledCategoriesCount} from '@/libs/model/CategoryUtils';
 import {isDisablingOrDeletingLastEnabledCategory} from '@/libs/model/OptionsListUtils';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {hasAccountingConnections, isImportedEntry} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {TablePage, type TableRow} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import type {Policy, PolicyCategories} from '@/types';
+import type {Policy, PolicyCategories, PolicyCategory} from '@/types';
 import {toNotice} from '../coding/toNotice';
+import {useOrigin} from '../coding/useOrigin';
 import {useSheetActions} from '../coding/useSheetActions';
 import {getCategoryRoad} from './categoryRoad';
 
@@ -34,7 +35,12 @@ const PICTURES = ['FolderOpen'] as const;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** The categories by name. While there is a connection, a deleted one goes at once. */
-function useCategoryRows(policy: Policy, categories: PolicyCategories | undefined, hasCodes: boolean): TableRow[] | undefined {
+function useCategoryRows(
+    policy: Policy,
+    categories: PolicyCategories | undefined,
+    hasCodes: boolean,
+    nameOrigin: (category: PolicyCategory) => string | undefined,
+): TableRow[] | undefined {
     const {localeCompare} = useLocalize();
     const {isOffline} = useNetwork();
     const isLastLocked = !!policy.requiresCategory && getEnabledCategoriesCount(categories) === 1;
@@ -46,6 +52,7 @@ function useCategoryRows(policy: Policy, categories: PolicyCategories | undefine
                 ...readRowMarks(category),
                 keyForList: name,
                 text: getDecodedCategoryName(name),
+                alternateText: nameOrigin(category),
                 values: hasCodes ? [category['GL Code'] ?? ''] : undefined,
                 isOn: category.enabled,
                 isSwitchLocked: isLastLocked && category.enabled,
@@ -65,8 +72,9 @@ function Categories({policy, route}: WorkspacePageProps) {
     const road = getCategoryRoad(route);
     const [categories] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, id));
     const hasCodes = Object.values(categories ?? {}).some((category) => category['GL Code']);
-    const rows = useCategoryRows(policy, categories, hasCodes);
-    const isImported = hasAccountingConnections(policy);
+    const {areAllImported, nameOrigin} = useOrigin(policy, Object.values(categories ?? {}), isImportedEntry);
+    const rows = useCategoryRows(policy, categories, hasCodes, nameOrigin);
+    const isConnected = hasAccountingConnections(policy);
     useEffect(() => openPolicyCategoriesPage(id), [id]);
 
     const notice = toNotice(
@@ -85,7 +93,7 @@ function Categories({policy, route}: WorkspacePageProps) {
             title={translate('workspace.common.categories')}
             icon={FolderOpen}
             text={
-                isImported ? (
+                areAllImported ? (
                     <ImportedNote policy={policy} text={translate('workspace.categories.importedFromAccountingSoftware')} />
                 ) : (
                     translate('workspace.categories.subtitle')
@@ -96,8 +104,8 @@ function Categories({policy, route}: WorkspacePageProps) {
             searchLabel={translate('workspace.categories.findCategory')}
             empty={{
                 title: translate('workspace.categories.emptyCategories.title'),
-                subtitle: isImported ? undefined : translate('workspace.categories.emptyCategories.subtitle'),
-                children: isImported && (
+                subtitle: isConnected ? undefined : translate('workspace.categories.emptyCategories.subtitle'),
+                children: isConnected && (
                     <RenderHTML
                         html={translate('workspace.categories.emptyCategories.subtitleWithAccounting', {
                             accountingPageURL: `${environmentURL}/${ROUTES.POLICY_ACCOUNTING.getRoute(id)}`,
@@ -121,7 +129,7 @@ function Categories({policy, route}: WorkspacePageProps) {
                 const title = translate(isSingle ? 'workspace.categories.deleteCategory' : 'workspace.categories.deleteCategories');
                 const prompt = translate(isSingle ? 'workspace.categories.deleteCategoryPrompt' : 'workspace.categories.deleteCategoriesPrompt');
                 const obstacle = findObstacle(names);
-                return isImported
+                return isConnected
                     ? []
                     : [
                           {
@@ -132,11 +140,11 @@ function Categories({policy, route}: WorkspacePageProps) {
                           },
                       ];
             }}
-            add={isImported ? undefined : {text: translate('workspace.categories.addCategory'), route: road.create}}
+            add={{text: translate('workspace.categories.addCategory'), route: road.create}}
             more={[
                 {text: translate('common.settings'), icon: 'Gear', onSelect: () => Navigation.navigate(road.settings)},
                 ...getSheetActions({
-                    importRoute: isImported ? undefined : road.importSheet,
+                    importRoute: isConnected ? undefined : road.importSheet,
                     download: rows?.length ? (onFailed) => downloadCategoriesCSV(id, onFailed, translate) : undefined,
                 }),
             ]}

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {createPolicyCategory, renamePolicyCategory} from '@/libs/actions/Policy/coding';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {isImportedEntry} from '@/libs/model/PolicyUtils';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {CategoryForm} from './CategoryForm';
 import {getCategoryRoad} from './categoryRoad';
@@ -14,7 +14,6 @@ function CreateCategory({policy, route}: WorkspacePageProps) {
         <CategoryForm
             testID="CreateCategoryPage"
             title={translate('workspace.categories.addCategory')}
-            isAllowed={!hasAccountingConnections(policy)}
             policyID={policy.id}
             backTo={getCategoryRoad(route).list}
             onSave={(name) => createPolicyCategory(policy.id, name)}
@@ -24,13 +23,14 @@ function CreateCategory({policy, route}: WorkspacePageProps) {
 
 export const CreateCategoryPage = withWorkspace(CreateCategory, {feature: CONST.POLICY.MORE_FEATURES.ARE_CATEGORIES_ENABLED});
 
-function EditCategory({policy, category: {name: oldName}, goToCategory}: CategoryPageProps) {
+function EditCategory({policy, category, goToCategory}: CategoryPageProps) {
     const {translate} = useLocalize();
+    const {name: oldName} = category;
     return (
         <CategoryForm
             testID="EditCategoryPage"
             title={translate('workspace.categories.editCategory')}
-            isAllowed={!hasAccountingConnections(policy)}
+            isAllowed={!isImportedEntry(policy, category)}
             policyID={policy.id}
             ownName={oldName}
             value={getDecodedCategoryName(oldName)}

@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {SCREENS} from '@/SCREENS';
@@ -176,8 +177,16 @@ testPages(
 );
 
 const connections = {xero: {config: {}}};
+const markAsImported = () => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, WORKSPACE_ID), {Food: {externalID: 'Food'}});
 testPages({records: withCategories({connections, requiresCategory: false}), read, params: {categoryName: 'Food'}}, [
-    ['what the accounting system brings keeps its name', EditCategoryPage, ['button Back'], [], /^back/],
+    [
+        'what the accounting system brings keeps its name',
+        EditCategoryPage,
+        [markAsImported, () => expect(screen.queryByRole('textbox', {name: 'Name'})).toBeNull()],
+        [],
+        '',
+    ],
+    ['and is told from the others, which can be added to', WorkspaceCategoriesPage, [markAsImported, 'button Add category'], [], /categories\/new$/],
     [
         'and is not deleted, but switched off',
         WorkspaceCategoriesPage,

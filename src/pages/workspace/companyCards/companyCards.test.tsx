@@ -104,6 +104,13 @@ testPages({records, others, params, read: () => Korund.get(LIST)}, [
         ],
         /visaFile%237001\/7$/,
     ],
+    [
+        'and how all expenses are exported',
+        WorkspaceCompanyCardAccountSelectCardPage,
+        ['link Export settings for Xero'],
+        [],
+        /accounting\/xero\/export\?backTo=.*company-cards.*7%2Fedit%2Fexport$/,
+    ],
     ['a press without a connection says why nothing happens', WorkspaceCompanyCardsPage, ['button Assign 4111 11•• •••• 7788', 'button Got it'], [], ''],
 ]);
 

@@ -35,13 +35,21 @@ describe('on the lower plan', () => {
 
 describe('with an accounting system', () => {
     const connections = {xero: {config: {}}} as unknown as Policy['connections'];
-    testPages(settings({type: 'corporate', connections, areReportFieldsEnabled: true, fieldList: {}}), [
+    testPages(settings({type: 'corporate', connections, areReportFieldsEnabled: true, fieldList: {}, tax: {trackingEnabled: true}}), [
         [
             'what it imports stays on, and says where that can be changed',
             WorkspaceMoreFeaturesPage,
             ['switch Categories', 'button Manage settings'],
             [],
             /accounting$/,
+        ],
+        [
+            'taxes that it does not import can be switched off',
+            WorkspaceMoreFeaturesPage,
+            ['switch Taxes'],
+            [['EnablePolicyTaxes', {enabled: false}]],
+            '',
+            {tax: {trackingEnabled: false}},
         ],
         ['so does the connection', WorkspaceMoreFeaturesPage, ['switch Accounting', 'button Cancel'], [], ''],
         ['the upper plan needs no offer', WorkspaceMoreFeaturesPage, ['switch Rules'], [['SetPolicyRulesEnabled', {enabled: true}]], ''],

@@ -2,8 +2,10 @@ import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import {filterInactiveCards, getCardFeedsForDisplayPerPolicy, getFeedListKey} from '@/libs/model/CardUtils';
-import {getCurrentConnectionName, type PolicyFeatureName} from '@/libs/model/PolicyUtils';
+import {areTaxesImported, getCurrentConnectionName, isImportedList, type PolicyFeatureName} from '@/libs/model/PolicyUtils';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
 
@@ -17,6 +19,8 @@ export function useFeatureLocks(policy: Policy): Partial<Record<PolicyFeatureNam
     const {id, receiptPartners, workspaceAccountID = CONST.DEFAULT_NUMBER_ID} = policy;
     const hasCompanyFeeds = useComputed(() => !!getCardFeedsForDisplayPerPolicy()[id]?.length, [id]);
     const [issuedCards] = useKorundWithSnapshot(getFeedListKey(workspaceAccountID, CONST.LEDGERRA_CARD.BANK));
+    const [tagLists] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_TAGS, id));
+    const areTagsImported = Object.values(tagLists ?? {}).some((list) => isImportedList(policy, list));
     const connectionName = getCurrentConnectionName(policy);
     const accounting = ROUTES.POLICY_ACCOUNTING.getRoute(id);
     const imported = connectionName && {prompt: translate('workspace.moreFeatures.locked.imported', {connectionName}), route: accounting};
@@ -26,8 +30,8 @@ export function useFeatureLocks(policy: Policy): Partial<Record<PolicyFeatureNam
         }),
         ...(imported && {
             [MORE_FEATURES.ARE_CATEGORIES_ENABLED]: imported,
-            [MORE_FEATURES.ARE_TAGS_ENABLED]: imported,
-            [MORE_FEATURES.ARE_TAXES_ENABLED]: imported,
+            ...(areTagsImported && {[MORE_FEATURES.ARE_TAGS_ENABLED]: imported}),
+            ...(areTaxesImported(policy) && {[MORE_FEATURES.ARE_TAXES_ENABLED]: imported}),
         }),
         ...(hasCompanyFeeds && {
             [MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED]: {

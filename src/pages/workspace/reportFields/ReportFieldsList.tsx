@@ -17,7 +17,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {deleteReportFields} from '@/libs/actions/Policy/rules';
 import {closeFieldErrors, closeRowErrors, inReportField, inWorkspace} from '@/libs/actions/settings';
-import {getReportFieldTypeTranslationKey, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {getReportFieldTypeTranslationKey, isImportedField} from '@/libs/model/PolicyUtils';
 import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
@@ -25,6 +25,7 @@ import {BulkMenu} from '@/pages/frames/TablePage/TableControls';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {Policy, PolicyReportField} from '@/types';
+import {useOrigin} from '../coding/useOrigin';
 
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const FIELD_PREFIX = 'field_id_';
@@ -38,16 +39,20 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
     const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
     const [held, setHeld] = useState<string>();
     const {id, errorFields = {}, fieldList = {}} = policy;
-    const isImported = hasAccountingConnections(policy);
     const fields = Object.entries(fieldList)
         .filter(([, field]) => !isReportFieldOfTypeTitle(field))
         .sort(([, first], [, second]) => (first.orderWeight ?? 0) - (second.orderWeight ?? 0));
+    const {areAllImported, nameOrigin} = useOrigin(
+        policy,
+        fields.map(([, field]) => field),
+        isImportedField,
+    );
     const found = createTextSearch(fields, ([, {name}]) => name)(searchText);
     const selected = fields.flatMap(([key, {pendingAction}]) => (ticked.has(key) && pendingAction !== DELETE ? [key] : []));
     // A phone has no room for boxes until a row was held.
-    const hasBoxes = !isImported && (!isSmallScreenWidth || selected.length > 0);
+    const hasBoxes = !areAllImported && (!isSmallScreenWidth || selected.length > 0);
     const isSelecting = hasBoxes && isSmallScreenWidth;
-    const canHold = !isImported && isSmallScreenWidth && !isSelecting;
+    const canHold = isSmallScreenWidth && !isSelecting;
     useHandleBackButton(() => {
         if (isSelecting) {
             setTicked(new Set());
@@ -76,11 +81,11 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
 
     return (
         <View style={[styles.gap2, styles.mt2]}>
-            {isImported && <ImportedNote policy={policy} text={translate('workspace.reportFields.importedFromAccountingSoftware')} />}
+            {areAllImported && <ImportedNote policy={policy} text={translate('workspace.reportFields.importedFromAccountingSoftware')} />}
             {fields.length === 0 && (
                 <View style={styles.pv3}>
                     <Text style={styles.textStrong}>{translate('workspace.reportFields.emptyReportFields.title')}</Text>
-                    {!isImported && <Text style={styles.textLabelSupporting}>{translate('workspace.reportFields.emptyReportFields.subtitle')}</Text>}
+                    <Text style={styles.textLabelSupporting}>{translate('workspace.reportFields.emptyReportFields.subtitle')}</Text>
                 </View>
             )}
             {fields.length >= CONST.STANDARD_LIST_ITEM_LIMIT && (
@@ -89,6 +94,7 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
             {fields.length > 0 && found.length === 0 && <Text style={styles.textSupportingNormal}>{translate('common.noResultsFound')}</Text>}
             <View>
                 {found.map(([key, field]) => {
+                    const isFixed = field.pendingAction === DELETE || isImportedField(policy, field);
                     const typeKey = getReportFieldTypeTranslationKey(field.type);
                     return (
                         <OfflineWithFeedback
@@ -103,18 +109,19 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                                     <Checkbox
                                         accessibilityLabel={field.name}
                                         isChecked={selected.includes(key)}
-                                        disabled={field.pendingAction === DELETE}
+                                        disabled={isFixed}
                                         onPress={() => toggle(key)}
                                     />
                                 )}
                                 <View style={styles.flex1}>
                                     <MenuItem
                                         title={field.name}
+                                        description={nameOrigin(field)}
                                         rightLabel={typeKey && translate(typeKey)}
                                         shouldShowRightIcon={!isSelecting}
                                         wrapperStyle={styles.sectionMenuItemTopDescription}
-                                        onPress={() => (isSelecting ? toggle(key) : open(field))}
-                                        onSecondaryInteraction={canHold && field.pendingAction !== DELETE ? () => setHeld(key) : undefined}
+                                        onPress={() => (isSelecting && !isFixed ? toggle(key) : open(field))}
+                                        onSecondaryInteraction={canHold && !isFixed ? () => setHeld(key) : undefined}
                                     />
                                 </View>
                             </View>
@@ -136,7 +143,7 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                     />
                 </View>
             )}
-            {!isImported && selected.length === 0 && (
+            {selected.length === 0 && (
                 <Button
                     success
                     icon={LedgerraIcons.Plus}

@@ -4,7 +4,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {deleteReportFields} from '@/libs/actions/Policy/rules';
 import {closeRowErrors, inReportField} from '@/libs/actions/settings';
-import {getReportFieldInitialValue, getReportFieldTypeTranslationKey, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {getReportFieldInitialValue, getReportFieldTypeTranslationKey, isImportedField} from '@/libs/model/PolicyUtils';
 import {getReportFieldKey} from '@/libs/model/ReportUtils';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {readRowMarks} from '@/pages/frames/readMarks';
@@ -57,7 +57,7 @@ function ReportFieldsSettings({policy, route}: WorkspacePageProps<{reportFieldID
                     route={!isDeleted && field?.type !== DATE && ROUTES.WORKSPACE_EDIT_REPORT_FIELDS_INITIAL_VALUE.getRoute(id, reportFieldID)}
                 />
             )}
-            {!hasAccountingConnections(policy) && !isDeleted && (
+            {!isImportedField(policy, field) && !isDeleted && (
                 <DeleteEntryRow
                     title={translate('workspace.reportFields.delete')}
                     prompt={translate('workspace.reportFields.deleteConfirmation')}

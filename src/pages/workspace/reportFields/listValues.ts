@@ -8,7 +8,7 @@ import {
     setReportFieldsListValueEnabled,
     updateReportFieldListValueEnabled,
 } from '@/libs/actions/Policy/rules';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {isImportedField} from '@/libs/model/PolicyUtils';
 import {getReportFieldKey} from '@/libs/model/ReportUtils';
 import type {Policy} from '@/types';
 
@@ -27,7 +27,7 @@ export function useListValues(policy: Policy, reportFieldID: string | undefined)
         return {
             isThere: !!field,
             /** The accounting system says which values there are. */
-            isImported: hasAccountingConnections(policy),
+            isImported: isImportedField(policy, field),
             isDraft: false,
             values: field?.values ?? [],
             disabled: field?.disabledOptions ?? [],

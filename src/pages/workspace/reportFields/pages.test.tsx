@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -42,6 +43,24 @@ describe('on the lower plan', () => {
             ['switch Keep members from changing these titles'],
             [],
             /upgrade\/policy-prevent-member-changing-title/,
+        ],
+    ]);
+});
+
+describe('with an accounting system', () => {
+    const connections = {xero: {config: {}}};
+    const withImported = {...fieldList, city: {...fieldList.city, externalIDs: ['Oslo', 'Rome', 'Bern']}};
+    testPages(settings({type: 'corporate', connections, fieldList: withImported}), [
+        [
+            'imported fields are told from the workspace’s own, which alone are deleted here',
+            WorkspaceReportFieldsPage,
+            [
+                () => screen.getByText('Imported from Xero'),
+                ...['checkbox CITY', 'checkbox CLIENT', 'button 1 selected', 'menuitem Delete field', 'button Delete'],
+            ],
+            ['DeletePolicyReportField'],
+            '',
+            {fieldList: {client: {pendingAction: 'delete'}, city: withImported.city}},
         ],
     ]);
 });

@@ -1,14 +1,16 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {clearPolicyTagListErrorField, clearPolicyTagListErrors, setPolicyTagsRequired, setWorkspaceTagRequired} from '@/libs/actions/Policy/coding';
 import {isMakingLastRequiredTagListOptional} from '@/libs/model/OptionsListUtils';
-import {getCleanedTagName, getSortedTagKeys, hasEnabledTags} from '@/libs/model/PolicyUtils';
+import {getCleanedTagName, getSortedTagKeys, hasEnabledTags, isImportedEntry, isImportedList} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {TablePage, type TablePageProps, type TableRow} from '@/pages/frames/TablePage';
 import type {PolicyTagLists} from '@/types';
 import {toNotice} from '../coding/toNotice';
+import {useOrigin} from '../coding/useOrigin';
 import type {TagsPageProps} from './withTags';
 
 type TagListTableProps = Pick<TagsPageProps, 'areDependent' | 'policy' | 'road'> &
@@ -36,6 +38,11 @@ export function TagListTable({policy, lists, areDependent, road, ...page}: TagLi
     const {showConfirmModal} = useConfirmModal();
     const {id} = policy;
     const names = getSortedTagKeys(lists);
+    const {nameOrigin} = useOrigin(
+        policy,
+        Object.values(lists).flatMap(({tags}) => Object.values(tags ?? {})),
+        isImportedEntry,
+    );
     useOptionalWhereEmpty(id, lists);
 
     const notice = toNotice(
@@ -55,6 +62,8 @@ export function TagListTable({policy, lists, areDependent, road, ...page}: TagLi
             return [];
         }
         const count = translate('workspace.tags.tagCount', {count: Object.keys(list.tags ?? {}).length});
+        const [tag] = Object.values(list.tags ?? {});
+        const origin = tag && isImportedList(policy, list) && nameOrigin(tag);
         const canBeRequired = list.required || hasEnabledTags([list]);
         return [
             {
@@ -64,7 +73,7 @@ export function TagListTable({policy, lists, areDependent, road, ...page}: TagLi
                 ...(areDependent
                     ? {badge: count}
                     : {
-                          alternateText: count,
+                          alternateText: [count, origin].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `),
                           isOn: list.required && hasEnabledTags([list]),
                           isSwitchDisabled: !canBeRequired,
                           isSwitchLocked: list.required && isLastRequired(name),

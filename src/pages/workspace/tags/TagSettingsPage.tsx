@@ -6,7 +6,7 @@ import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@/libs/actions/Policy/coding';
 import {inTag} from '@/libs/actions/settings';
 import {isDisablingOrDeletingLastEnabledTag} from '@/libs/model/OptionsListUtils';
-import {getCleanedTagName, getTagApproverRule, hasAccountingConnections, isSubmitAndClose} from '@/libs/model/PolicyUtils';
+import {getCleanedTagName, getTagApproverRule, isImportedEntry, isSubmitAndClose} from '@/libs/model/PolicyUtils';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {readMarks} from '@/pages/frames/readMarks';
@@ -26,7 +26,7 @@ function TagSettings({policy, tag, list, level, areDependent, road, backTo}: Tag
     const marks = readMarks(tag, inTag(id, list.name, name));
     const approver = useApproverName(getTagApproverRule(policy, name)?.approver);
     // What an accounting system or an import has brought keeps its name.
-    const isFixed = areDependent || hasAccountingConnections(policy);
+    const isFixed = areDependent || isImportedEntry(policy, tag);
     const isLast = isDisablingOrDeletingLastEnabledTag(list, [tag]);
     const notice = toNotice(
         translate,

@@ -3,12 +3,13 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@/libs/actions/Policy/coding';
 import {isDisablingOrDeletingLastEnabledTag} from '@/libs/model/OptionsListUtils';
-import {getCleanedTagName, getCountOfEnabledTagsOfList, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {getCleanedTagName, getCountOfEnabledTagsOfList, hasAccountingConnections, isImportedEntry} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {type BulkAction, TablePage, type TablePageProps, type TableRow} from '@/pages/frames/TablePage';
-import type {PolicyTag, PolicyTagList} from '@/types';
+import type {Policy, PolicyTag, PolicyTagList} from '@/types';
 import {toNotice} from '../coding/toNotice';
+import {useOrigin} from '../coding/useOrigin';
 import type {TagsPageProps} from './withTags';
 
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -25,8 +26,9 @@ function getRowKey(key: string, {name, rules}: PolicyTag, areDependent: boolean)
     return areDependent ? `${name}-${rules?.parentTagsFilter ?? ''}` : key;
 }
 
-function useTagRows(list: PolicyTagList | undefined, areDependent: boolean, hasCodes: boolean): TableRow[] | undefined {
+function useTagRows(policy: Policy, list: PolicyTagList | undefined, areDependent: boolean, hasCodes: boolean): TableRow[] | undefined {
     const {localeCompare} = useLocalize();
+    const {nameOrigin} = useOrigin(policy, Object.values(list?.tags ?? {}), isImportedEntry);
     const isLastLocked = !!list?.required && getCountOfEnabledTagsOfList(list.tags) === 1;
     return (
         list &&
@@ -36,6 +38,7 @@ function useTagRows(list: PolicyTagList | undefined, areDependent: boolean, hasC
                 keyForList: getRowKey(key, tag, areDependent),
                 previousKey: tag.previousTagName,
                 text: areDependent ? tag.name : getCleanedTagName(tag.name),
+                alternateText: nameOrigin(tag),
                 values: hasCodes ? [tag['GL Code'] ?? ''] : undefined,
                 isOn: areDependent ? undefined : tag.enabled,
                 isSwitchLocked: isLastLocked && tag.enabled,
@@ -51,7 +54,7 @@ export function TagTable({policy, list, level, areDependent, road, ...page}: Tag
     const {showConfirmModal} = useConfirmModal();
     const {id} = policy;
     const hasCodes = Object.values(list?.tags ?? {}).some((tag) => tag['GL Code']);
-    const rows = useTagRows(list, areDependent, hasCodes);
+    const rows = useTagRows(policy, list, areDependent, hasCodes);
     const notice = toNotice(
         translate,
         translate('workspace.tags.cannotDeleteOrDisableAllTags.title'),

@@ -6,9 +6,10 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {downloadMultiLevelTagsCSV, downloadTagsCSV, openPolicyTagsPage} from '@/libs/actions/Policy/coding';
 import {closeFieldErrors, inWorkspace} from '@/libs/actions/settings';
-import {getTagLists, hasAccountingConnections, isMultiLevelTags} from '@/libs/model/PolicyUtils';
+import {getTagLists, hasAccountingConnections, isImportedEntry, isImportedList, isMultiLevelTags} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
+import {useOrigin} from '../coding/useOrigin';
 import {useSheetActions} from '../coding/useSheetActions';
 import {TagListTable} from './TagListTable';
 import {TagTable} from './TagTable';
@@ -23,9 +24,16 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
     const {Tag} = useMemoizedLazyIllustrations(PICTURES);
     const getSheetActions = useSheetActions();
     const {id} = policy;
-    const isImported = hasAccountingConnections(policy);
+    const isConnected = hasAccountingConnections(policy);
     const isMultiLevel = isMultiLevelTags(lists);
-    const [firstList] = getTagLists(lists);
+    const sorted = getTagLists(lists);
+    const [firstList] = sorted;
+    const {areAllImported} = useOrigin(
+        policy,
+        sorted.flatMap(({tags}) => Object.values(tags ?? {})),
+        isImportedEntry,
+    );
+    const canAdd = !!firstList && !isImportedList(policy, firstList);
     useEffect(() => openPolicyTagsPage(id), [id]);
 
     const download = (onFailed: () => void) =>
@@ -35,7 +43,7 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
         testID: 'WorkspaceTagsPage',
         title: translate('workspace.common.tags'),
         icon: Tag,
-        text: isImported ? (
+        text: areAllImported ? (
             <ImportedNote policy={policy} text={translate('workspace.tags.importedFromAccountingSoftware')} />
         ) : (
             translate(areDependent ? 'workspace.tags.dependentSubtitle' : 'workspace.tags.subtitle')
@@ -50,12 +58,12 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
         ),
         empty: {
             title: translate('workspace.tags.emptyTags.title'),
-            subtitle: translate(isImported ? 'workspace.tags.emptyTags.subtitleWithAccounting' : 'workspace.tags.emptyTags.subtitle'),
+            subtitle: translate(isConnected && !canAdd ? 'workspace.tags.emptyTags.subtitleWithAccounting' : 'workspace.tags.emptyTags.subtitle'),
         },
         more: [
             {text: translate('common.settings'), icon: 'Gear', onSelect: () => Navigation.navigate(road.settings)} as const,
             ...getSheetActions({
-                importRoute: isImported ? undefined : road.importSheet,
+                importRoute: isConnected ? undefined : road.importSheet,
                 download: hasTags ? download : undefined,
             }),
         ],
@@ -70,7 +78,7 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
             {...{policy, areDependent, road}}
             list={lists && (firstList ?? {name: '', orderWeight: 0, required: false, tags: {}})}
             level={0}
-            add={isImported || !firstList ? undefined : {text: translate('workspace.tags.addTag'), route: road.create}}
+            add={!canAdd ? undefined : {text: translate('workspace.tags.addTag'), route: road.create}}
         />
     );
 }

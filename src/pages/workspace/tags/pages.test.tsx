@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {SCREENS} from '@/SCREENS';
@@ -130,6 +131,22 @@ testPages({records: withTags(independent), read, params: {orderWeight: '1'}}, [
     ...['Site', '0', ' '].map(
         (name) => [`no list is called "${name}"`, WorkspaceEditTagsPage, [`textbox Custom tag name = ${name}`, 'button Save'], [], ''] as const,
     ),
+]);
+
+const OWN_AND_IMPORTED = {...aList('Tag', 0, false, {Shop: {}, Fair: {externalID: 'Fair'}})};
+const connections = {xero: {config: {}}};
+testPages({records: withTags(OWN_AND_IMPORTED, {connections}), read, params: {orderWeight: '0', tagName: 'Fair'}}, [
+    [
+        'imported tags are told from the workspace’s own, which can be added to',
+        WorkspaceTagsPage,
+        [() => expect(screen.getAllByText('Imported from Xero')).toHaveLength(1), 'button Add tag'],
+        [],
+        /tag\/new$|tags\/new$/,
+    ],
+    ['an imported one keeps its name', EditTagPage, [() => expect(screen.queryByRole('textbox', {name: 'Name'})).toBeNull()], [], ''],
+]);
+testPages({records: withTags(aList('Classes', 0, false, {Retail: {externalID: 'Retail'}}), {connections})}, [
+    ['nobody adds to an imported list', WorkspaceCreateTagPage, [() => expect(screen.queryByRole('textbox', {name: 'Name'})).toBeNull()], [], ''],
 ]);
 
 const dependent = {

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {createPolicyTag, renamePolicyTag, setPolicyTagApprover, setPolicyTagGLCode} from '@/libs/actions/Policy/coding';
-import {getCleanedTagName, getTagApproverRule, getTagLists, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {getCleanedTagName, getTagApproverRule, getTagLists, isImportedEntry, isImportedList} from '@/libs/model/PolicyUtils';
 import type {PanelPageProps} from '@/pages/frames/PanelPage';
 import {ValuePage} from '@/pages/frames/ValuePage';
 import type {PolicyTags} from '@/types';
@@ -30,12 +30,13 @@ function TagForm({tags, ownName, ...page}: TagFormProps) {
 
 function CreateTag({policy, lists, road}: TagsPageProps) {
     const {translate} = useLocalize();
+    const [firstList] = getTagLists(lists);
     return (
         <TagForm
             testID="WorkspaceCreateTagPage"
             title={translate('workspace.tags.addTag')}
-            isAllowed={!hasAccountingConnections(policy)}
-            tags={getTagLists(lists)[0]?.tags}
+            isAllowed={!isImportedList(policy, firstList)}
+            tags={firstList?.tags}
             backTo={road.all}
             onSave={(name) => createPolicyTag(policy.id, name)}
         />
@@ -50,7 +51,7 @@ function EditTag({policy, tag, list, level, areDependent, goToTag}: TagPageProps
         <TagForm
             testID="EditTagPage"
             title={translate('workspace.tags.editTag')}
-            isAllowed={!areDependent && !hasAccountingConnections(policy)}
+            isAllowed={!areDependent && !isImportedEntry(policy, tag)}
             tags={list.tags}
             ownName={getCleanedTagName(tag.name)}
             onBackButtonPress={goToTag}

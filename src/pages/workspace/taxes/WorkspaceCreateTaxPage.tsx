@@ -7,7 +7,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {createPolicyTax, getNextTaxCode, getTaxValueWithPercentage, validateTaxName, validateTaxValue} from '@/libs/actions/Policy/coding';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {areTaxesImported} from '@/libs/model/PolicyUtils';
 import {EditForm} from '@/pages/frames/EditForm';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
@@ -29,7 +29,7 @@ function CreateTax({policy}: WorkspacePageProps) {
         createPolicyTax(policy.id, {name, value: getTaxValueWithPercentage(value), code});
     };
     return (
-        <PanelPage testID="WorkspaceCreateTaxPage" title={translate('workspace.taxes.addRate')} isAllowed={!hasAccountingConnections(policy)} backTo={backTo}>
+        <PanelPage testID="WorkspaceCreateTaxPage" title={translate('workspace.taxes.addRate')} isAllowed={!areTaxesImported(policy)} backTo={backTo}>
             <EditForm<WorkspaceNewTaxForm>
                 formID={KORUNDKEYS.FORMS.WORKSPACE_NEW_TAX_FORM}
                 validate={(values) => ({...validateTaxName(policy, values), ...validateTaxValue(values)})}

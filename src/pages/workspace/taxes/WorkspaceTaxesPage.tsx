@@ -4,7 +4,7 @@ import {ImportedNote} from '@/components/workspace/ImportedNote';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {clearTaxRateError, deletePolicyTaxes, openPolicyTaxesPage, setPolicyTaxesEnabled} from '@/libs/actions/Policy/coding';
-import {canEditTaxRate, hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {areTaxesImported, canEditTaxRate} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {readRowMarks} from '@/pages/frames/readMarks';
@@ -46,7 +46,7 @@ function Taxes({policy}: WorkspacePageProps) {
     const {translate, localeCompare} = useLocalize();
     const {PiggyBank} = useMemoizedLazyIllustrations(PICTURES);
     const {id} = policy;
-    const isImported = hasAccountingConnections(policy);
+    const isImported = areTaxesImported(policy);
     useEffect(() => openPolicyTaxesPage(id), [id]);
 
     return (

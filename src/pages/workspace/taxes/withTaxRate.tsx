@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {CONST} from '@/CONST';
 import {inTaxRate} from '@/libs/actions/settings';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils';
+import {areTaxesImported} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {type ReadFieldMarks, readMarks} from '@/pages/frames/readMarks';
 import {type WorkspacePageProps, type WorkspaceRules, withWorkspace} from '@/pages/guards';
@@ -39,7 +39,7 @@ export function withTaxRate(Page: ComponentType<TaxRatePageProps>, rules?: Pick<
                 policy={policy}
                 taxCode={taxCode}
                 rate={rate}
-                isImported={hasAccountingConnections(policy)}
+                isImported={areTaxesImported(policy)}
                 marks={readMarks(rate, inTaxRate(policy.id, taxCode))}
                 goToRate={() => Navigation.goBack(ROUTES.WORKSPACE_TAX_EDIT.getRoute(policy.id, taxCode), {compareParams: false})}
             />

@@ -110,6 +110,7 @@ const card = {
     updateNow: 'Jetzt aktualisieren',
     exportAccount: 'Exportkonto',
     exportAccountText: ({connectionName}: {connectionName: string}) => `Die Ausgaben dieser Karte werden auf dieses Konto in ${connectionName} exportiert.`,
+    exportSettings: ({connectionName}: {connectionName: string}) => `Exporteinstellungen für ${connectionName}`,
     defaultAccount: 'Standardkonto',
     noAccounts: 'Keine Konten gefunden',
     noAccountsText: ({connectionName}: {connectionName: string}) => `Füge in ${connectionName} ein Konto hinzu und synchronisiere die Verbindung erneut.`,

@@ -109,6 +109,7 @@ const card = {
     updateNow: 'Update now',
     exportAccount: 'Export account',
     exportAccountText: ({connectionName}: {connectionName: string}) => `The expenses of this card are exported to this account in ${connectionName}.`,
+    exportSettings: ({connectionName}: {connectionName: string}) => `Export settings for ${connectionName}`,
     defaultAccount: 'Default account',
     noAccounts: 'No accounts found',
     noAccountsText: ({connectionName}: {connectionName: string}) => `Add an account in ${connectionName}, and sync the connection again.`,

@@ -114,6 +114,7 @@ const card: CompanyCards['card'] = {
     updateNow: 'Actualizar ahora',
     exportAccount: 'Cuenta de exportación',
     exportAccountText: ({connectionName}) => `Los gastos de esta tarjeta se exportan a esta cuenta de ${connectionName}.`,
+    exportSettings: ({connectionName}) => `Ajustes de exportación de ${connectionName}`,
     defaultAccount: 'Cuenta predeterminada',
     noAccounts: 'No se han encontrado cuentas',
     noAccountsText: ({connectionName}) => `Añade una cuenta en ${connectionName} y sincroniza de nuevo la conexión.`,

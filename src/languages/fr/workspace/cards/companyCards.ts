@@ -112,6 +112,7 @@ const card: TranslationTable['workspace']['companyCards']['card'] = {
     updateNow: 'Mettre à jour maintenant',
     exportAccount: 'Compte d’exportation',
     exportAccountText: ({connectionName}) => `Les dépenses de cette carte sont exportées vers ce compte de ${connectionName}.`,
+    exportSettings: ({connectionName}) => `Paramètres d’exportation de ${connectionName}`,
     defaultAccount: 'Compte par défaut',
     noAccounts: 'Aucun compte trouvé',
     noAccountsText: ({connectionName}) => `Ajoutez un compte dans ${connectionName} et synchronisez de nouveau la connexion.`,

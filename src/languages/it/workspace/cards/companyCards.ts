@@ -112,6 +112,7 @@ const card = {
     updateNow: 'Aggiorna ora',
     exportAccount: 'Conto di esportazione',
     exportAccountText: ({connectionName}: {connectionName: string}) => `Le spese di questa carta si esportano in questo conto di ${connectionName}.`,
+    exportSettings: ({connectionName}: {connectionName: string}) => `Impostazioni di esportazione di ${connectionName}`,
     defaultAccount: 'Conto predefinito',
     noAccounts: 'Nessun conto trovato',
     noAccountsText: ({connectionName}: {connectionName: string}) => `Aggiungi un conto in ${connectionName} e sincronizza di nuovo la connessione.`,

@@ -109,6 +109,7 @@ const card: CompanyCards['card'] = {
     updateNow: '今すぐ更新',
     exportAccount: 'エクスポート先の勘定科目',
     exportAccountText: ({connectionName}) => `このカードの経費は、${connectionName} のこの勘定科目にエクスポートされます。`,
+    exportSettings: ({connectionName}) => `${connectionName} のエクスポート設定`,
     defaultAccount: 'デフォルトの勘定科目',
     noAccounts: '勘定科目が見つかりません',
     noAccountsText: ({connectionName}) => `${connectionName} で勘定科目を追加してから、もう一度同期してください。`,

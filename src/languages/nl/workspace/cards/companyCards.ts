@@ -114,6 +114,7 @@ const card: Texts['card'] = {
     updateNow: 'Nu bijwerken',
     exportAccount: 'Exportrekening',
     exportAccountText: ({connectionName}) => `De uitgaven van deze kaart worden geëxporteerd naar deze rekening in ${connectionName}.`,
+    exportSettings: ({connectionName}) => `Exportinstellingen voor ${connectionName}`,
     defaultAccount: 'Standaardrekening',
     noAccounts: 'Geen rekeningen gevonden',
     noAccountsText: ({connectionName}) => `Voeg een rekening toe in ${connectionName} en synchroniseer de verbinding opnieuw.`,

@@ -109,6 +109,7 @@ const card = {
     updateNow: 'Zaktualizuj teraz',
     exportAccount: 'Konto eksportu',
     exportAccountText: ({connectionName}: {connectionName: string}) => `Wydatki z tej karty są eksportowane na to konto w ${connectionName}.`,
+    exportSettings: ({connectionName}: {connectionName: string}) => `Ustawienia eksportu do ${connectionName}`,
     defaultAccount: 'Konto domyślne',
     noAccounts: 'Nie znaleziono kont',
     noAccountsText: ({connectionName}: {connectionName: string}) => `Dodaj konto w ${connectionName} i ponownie zsynchronizuj połączenie.`,

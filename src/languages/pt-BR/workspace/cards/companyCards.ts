@@ -112,6 +112,7 @@ const card: TranslationTable['workspace']['companyCards']['card'] = {
     updateNow: 'Atualizar agora',
     exportAccount: 'Conta de exportação',
     exportAccountText: ({connectionName}) => `As despesas deste cartão são exportadas para esta conta no ${connectionName}.`,
+    exportSettings: ({connectionName}) => `Configurações de exportação do ${connectionName}`,
     defaultAccount: 'Conta padrão',
     noAccounts: 'Nenhuma conta encontrada',
     noAccountsText: ({connectionName}) => `Adicione uma conta no ${connectionName} e sincronize a conexão novamente.`,

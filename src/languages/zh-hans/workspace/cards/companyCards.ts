@@ -113,6 +113,7 @@ const card: Texts['card'] = {
     updateNow: '立即更新',
     exportAccount: '导出账户',
     exportAccountText: ({connectionName}) => `此卡的费用将导出到 ${connectionName} 中的这个账户。`,
+    exportSettings: ({connectionName}) => `${connectionName} 的导出设置`,
     defaultAccount: '默认账户',
     noAccounts: '未找到账户',
     noAccountsText: ({connectionName}) => `请在 ${connectionName} 中添加账户，然后再次同步连接。`,

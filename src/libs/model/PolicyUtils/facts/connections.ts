@@ -1,6 +1,18 @@
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
-import type {ConnectionLastSync, ConnectionName, ErrorFields, Maybe, PendingAction, PendingFields, Policy, PolicyConnectionSyncProgress} from '@/types';
+import type {
+    ConnectionLastSync,
+    ConnectionName,
+    ErrorFields,
+    Maybe,
+    PendingAction,
+    PendingFields,
+    Policy,
+    PolicyConnectionSyncProgress,
+    PolicyReportField,
+    PolicyTag,
+    PolicyTagList,
+} from '@/types';
 
 const {CONNECTIONS} = CONST.POLICY;
 
@@ -24,6 +36,33 @@ export function getRouteParamForConnection(connectionName: ConnectionName): stri
 
 export function hasAccountingConnections(policy: Maybe<Policy>): boolean {
     return !!getConnectedIntegration(policy);
+}
+
+/** Whether a category or tag comes from the accounting system. The others are the workspace's own. */
+export function isImportedEntry(policy: Maybe<Policy>, entry: Maybe<Pick<PolicyTag, 'externalID'>>): boolean {
+    return !!entry?.externalID && hasAccountingConnections(policy);
+}
+
+/** Whether all tags of a list do. Nobody can add to such a list here. */
+export function isImportedList(policy: Maybe<Policy>, list: Maybe<PolicyTagList>): boolean {
+    const tags = Object.values(list?.tags ?? {});
+    return tags.length > 0 && tags.every((tag) => isImportedEntry(policy, tag));
+}
+
+/** Whether a report field and its values do. */
+export function isImportedField(policy: Maybe<Policy>, field: Maybe<Pick<PolicyReportField, 'externalIDs'>>): boolean {
+    return !!field?.externalIDs?.length && hasAccountingConnections(policy);
+}
+
+/** Whether the accounting system says which taxes there are. */
+export function areTaxesImported(policy: Maybe<Policy>): boolean {
+    const {intacct, netsuite, quickbooksOnline, xero} = policy?.connections ?? {};
+    return !!(
+        intacct?.config?.tax?.syncTax ||
+        netsuite?.options?.config?.syncOptions?.syncTax ||
+        quickbooksOnline?.config?.syncTax ||
+        xero?.config?.importTaxRates
+    );
 }
 
 /** The connection, unless the accounting system has not let it in. A sync that failed for another reason leaves it valid. */

@@ -57,6 +57,11 @@ export function getShownState(
         : {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
 }
 
+/** Approved, closed or paid. What was right then stays right, whatever the workspace asks for later. */
+export function isDecidedReport(report: WithState): boolean {
+    return (report?.statusNum ?? STATUS_NUM.OPEN) >= STATUS_NUM.CLOSED;
+}
+
 /** Marked as paid elsewhere. A payment through the app moves the state on as well. */
 export function isReportManuallyReimbursed(report: WithState): boolean {
     return report?.stateNum === STATE_NUM.APPROVED && isPaid(report);

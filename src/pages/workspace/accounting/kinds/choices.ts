@@ -1,5 +1,6 @@
 import {COMMON_CONST, CONST} from '@/CONST';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
 import type {Choice} from '@/pages/frames/ChoiceList';
 import type {AccountingEntry, ConnectionName} from '@/types';
 import type {ConnectionPage} from './connectionPage';
@@ -25,6 +26,19 @@ export function chooseAccount({connectionName, translate}: Page, accounts: reado
         empty: {
             title: translate('workspace.connection.noAccountsFound'),
             subtitle: translate('workspace.connection.noAccountsFoundDescription', {connectionName}),
+        },
+    } satisfies Partial<Part>;
+}
+
+/** Which accounts there are depends on what the expenses become. While that isn't chosen, the page leads to it by this route. */
+export function chooseExportFirst({translate}: Page, route: string) {
+    return {
+        choices: [],
+        value: undefined,
+        empty: {
+            title: translate('workspace.connection.chooseExportFirst'),
+            subtitle: translate('workspace.connection.chooseExportFirstDescription'),
+            button: {text: translate('workspace.connection.exportAs'), onPress: () => Navigation.navigate(route)},
         },
     } satisfies Partial<Part>;
 }

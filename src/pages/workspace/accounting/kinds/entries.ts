@@ -87,6 +87,7 @@ export function listAutoSyncEntries(
                     settings: [settings.method],
                     description: translate('workspace.connection.accountingMethods.label'),
                     title: translate(`workspace.connection.accountingMethods.values.${readMethod(method)}`),
+                    hintText: translate(`workspace.connection.accountingMethods.alternateText.${readMethod(method)}`),
                     route,
                 },
             ],

@@ -7,7 +7,7 @@ import {
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {getQBDNonReimbursableExportAccountType} from '../exportAccountType';
-import {chooseAccount, chooseVendor, nameEntry, selectionPage, settingsPage} from '../kinds';
+import {chooseAccount, chooseExportFirst, chooseVendor, nameEntry, selectionPage, settingsPage} from '../kinds';
 import {getQBDReimbursableAccounts} from './accounts';
 import {getCompanyCardRoute, getExportRoute, nameDestination} from './exportParts';
 
@@ -86,10 +86,12 @@ export const QuickbooksDesktopCompanyCardExpenseAccountSelectCardPage = selectio
 );
 
 export const QuickbooksDesktopCompanyCardExpenseAccountSelectPage = selectionPage(QBD, 'QuickbooksDesktopCompanyCardExpenseAccountSelectPage', (page) => {
-    const {config, connection, policyID, translate} = page;
+    const {backTo, config, connection, policyID, translate} = page;
     const {nonReimbursable, nonReimbursableAccount} = config.export ?? {};
     return {
-        ...chooseAccount(page, nonReimbursable && getQBDReimbursableAccounts(connection, nonReimbursable), nonReimbursableAccount),
+        ...(nonReimbursable
+            ? chooseAccount(page, getQBDReimbursableAccounts(connection, nonReimbursable), nonReimbursableAccount)
+            : chooseExportFirst(page, ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_COMPANY_CARD_EXPENSE_SELECT.getRoute(policyID, backTo))),
         title: getQBDNonReimbursableExportAccountType(translate, nonReimbursable),
         settings: [SETTING.NON_REIMBURSABLE_ACCOUNT],
         backTo: getCompanyCardRoute(page),

@@ -6,7 +6,7 @@ import {
 } from '@/libs/actions/connections/quickbooksDesktop';
 import {isPolicyFeatureEnabled} from '@/libs/model/PolicyUtils';
 import {ROUTES} from '@/ROUTES';
-import {chooseAccount, nameEntry, selectionPage, settingsPage} from '../kinds';
+import {chooseAccount, chooseExportFirst, nameEntry, selectionPage, settingsPage} from '../kinds';
 import {getQBDReimbursableAccounts} from './accounts';
 import {getExportRoute, getOutOfPocketRoute, nameDestination} from './exportParts';
 
@@ -81,10 +81,12 @@ export const QuickbooksDesktopOutOfPocketExpenseEntitySelectPage = selectionPage
 });
 
 export const QuickbooksDesktopOutOfPocketExpenseAccountSelectPage = selectionPage(QBD, 'QuickbooksDesktopOutOfPocketExpenseAccountSelectPage', (page) => {
-    const {config, connection, policyID, translate} = page;
+    const {backTo, config, connection, policyID, translate} = page;
     const {reimbursable, reimbursableAccount} = config.export ?? {};
     return {
-        ...chooseAccount(page, getQBDReimbursableAccounts(connection), reimbursableAccount),
+        ...(reimbursable
+            ? chooseAccount(page, getQBDReimbursableAccounts(connection), reimbursableAccount)
+            : chooseExportFirst(page, ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_EXPORT_OUT_OF_POCKET_EXPENSES_SELECT.getRoute(policyID, backTo))),
         title: translate(`workspace.qbd.${reimbursable ? TEXTS[reimbursable].account : 'account'}`),
         text: reimbursable && translate(`workspace.qbd.${TEXTS[reimbursable].accountText}`),
         settings: [SETTING.REIMBURSABLE_ACCOUNT],

@@ -6,7 +6,7 @@ import {
 } from '@/libs/actions/connections/quickbooksOnline';
 import {ROUTES} from '@/ROUTES';
 import {getQBONonReimbursableExportAccountType} from '../exportAccountType';
-import {chooseAccount, chooseVendor, nameEntry, selectionPage, settingsPage} from '../kinds';
+import {chooseAccount, chooseExportFirst, chooseVendor, nameEntry, selectionPage, settingsPage} from '../kinds';
 import {findAccount, listCompanyCardAccounts} from './accounts';
 import {areLocationsTags, getCompanyCardRoute, getExportRoute, nameDestination} from './exportParts';
 
@@ -74,11 +74,13 @@ export const QuickbooksCompanyCardExpenseAccountSelectCardPage = selectionPage(Q
 });
 
 export const QuickbooksCompanyCardExpenseAccountSelectPage = selectionPage(QBO, 'QuickbooksCompanyCardExpenseAccountSelectPage', (page) => {
-    const {config, data, policyID, translate} = page;
+    const {backTo, config, data, policyID, translate} = page;
     const destination = config.nonReimbursableExpensesExportDestination;
     const accounts = listCompanyCardAccounts(data, destination);
     return {
-        ...chooseAccount(page, accounts, config.nonReimbursableExpensesAccount?.id),
+        ...(destination
+            ? chooseAccount(page, accounts, config.nonReimbursableExpensesAccount?.id)
+            : chooseExportFirst(page, ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_ONLINE_COMPANY_CARD_EXPENSE_SELECT.getRoute(policyID, backTo))),
         title: getQBONonReimbursableExportAccountType(translate, destination),
         text: destination && translate(`workspace.qbo.accounts.${destination}AccountDescription`),
         settings: ['nonReimbursableExpensesAccount'],

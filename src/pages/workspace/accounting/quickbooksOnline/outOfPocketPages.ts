@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {updateManyPolicyConnectionConfigs} from '@/libs/actions/connections/connection';
 import {updateQuickbooksOnlineReimbursableExpensesAccount} from '@/libs/actions/connections/quickbooksOnline';
 import {ROUTES} from '@/ROUTES';
-import {chooseAccount, selectionPage, settingsPage} from '../kinds';
+import {chooseAccount, chooseExportFirst, selectionPage, settingsPage} from '../kinds';
 import {findAccount, listOutOfPocketAccounts} from './accounts';
 import {areLocationsTags, areTaxesOn, getExportRoute, getOutOfPocketRoute, nameDestination} from './exportParts';
 
@@ -65,10 +65,13 @@ export const QuickbooksOutOfPocketExpenseEntitySelectPage = selectionPage(QBO, '
 });
 
 export const QuickbooksOutOfPocketExpenseAccountSelectPage = selectionPage(QBO, 'QuickbooksOutOfPocketExpenseAccountSelectPage', (page) => {
-    const {config, data, policyID, translate} = page;
-    const accounts = listOutOfPocketAccounts(data, config.reimbursableExpensesExportDestination);
+    const {backTo, config, data, policyID, translate} = page;
+    const destination = config.reimbursableExpensesExportDestination;
+    const accounts = listOutOfPocketAccounts(data, destination);
     return {
-        ...chooseAccount(page, accounts, config.reimbursableExpensesAccount?.id),
+        ...(destination
+            ? chooseAccount(page, accounts, config.reimbursableExpensesAccount?.id)
+            : chooseExportFirst(page, ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_ONLINE_EXPORT_OUT_OF_POCKET_EXPENSES_SELECT.getRoute(policyID, backTo))),
         title: translate('workspace.qbo.account'),
         settings: ['reimbursableExpensesAccount'],
         backTo: getOutOfPocketRoute(page),

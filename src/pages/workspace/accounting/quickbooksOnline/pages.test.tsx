@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import type {QBOConfig, QBOData} from '@/types';
 import {testConnectionPages} from '../../../../../tests/pages/testConnectionPages';
@@ -173,7 +174,7 @@ describe('settings', () => {
         [
             'auto-sync on, and its method',
             Pages.QuickbooksAutoSyncPage,
-            ['switch Auto-sync', 'button When to Export Accrual'],
+            ['switch Auto-sync', () => screen.getByText('Out-of-pocket expenses will export when final approved'), 'button When to Export Accrual'],
             [['UpdateQuickbooksOnlineAutoSync', {settingValue: 'true'}]],
             /accounting-method$/,
             {autoSync: {enabled: true}},
@@ -185,6 +186,19 @@ describe('settings', () => {
             [['UpdateQuickbooksOnlineAccountingMethod', {accountingMethod: 'ACCRUAL'}]],
             /auto-sync$/,
         ],
+    ]);
+});
+
+describe('before anybody has said what expenses are exported as', () => {
+    testConnectionPages('quickbooksOnline', {connections: {quickbooksOnline: {config: {}, data}}, policy: UPPER_PLAN}, [
+        [
+            'the account of out-of-pocket expenses leads to that',
+            Pages.QuickbooksOutOfPocketExpenseAccountSelectPage,
+            ['button Export as'],
+            [],
+            /out-of-pocket-expense\/entity-select$/,
+        ],
+        ['so does that of company cards', Pages.QuickbooksCompanyCardExpenseAccountSelectPage, ['button Export as'], [], /card-select$/],
     ]);
 });
 

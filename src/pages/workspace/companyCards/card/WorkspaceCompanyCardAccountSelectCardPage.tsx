@@ -1,10 +1,14 @@
+import {TextLink} from '@/components/kit/basics/TextLink';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {setCompanyCardExportAccount} from '@/libs/actions/Card';
 import {inCompanyCard} from '@/libs/actions/settings';
 import {getExportMenuItem} from '@/libs/model/CardUtils';
+import {getConnectedIntegration} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {ROUTES} from '@/ROUTES';
+import {getExportSettingsRoute} from '../../accounting/exportSettingsRoutes';
 import {type CompanyCardPageProps, withCompanyCard} from './withCompanyCard';
 
 /** The account in the accounting system to which a card's expenses go. */
@@ -12,6 +16,14 @@ function AccountSelect({policy, feed, accountID, feedKey, card: {cardID, nameVal
     const {translate} = useLocalize();
     const exported = getExportMenuItem(policy);
     const {accounts = [], connectionName = '', exportField} = exported ?? {};
+    const system = getConnectedIntegration(policy);
+    const openSettings = () => {
+        const here = ROUTES.WORKSPACE_COMPANY_CARD_EXPORT.getRoute(policy.id, feedKey, String(cardID));
+        if (system) {
+            Navigation.navigate(getExportSettingsRoute(system, policy.id, here));
+        }
+    };
+    const settingsText = translate('workspace.companyCards.card.exportSettings', {connectionName});
     return (
         <SelectionScreen
             {...(exportField && readMarks(nameValuePairs, inCompanyCard(accountID, feed, cardID))(exportField))}
@@ -24,7 +36,9 @@ function AccountSelect({policy, feed, accountID, feedKey, card: {cardID, nameVal
             empty={{
                 title: translate('workspace.companyCards.card.noAccounts'),
                 subtitle: translate('workspace.companyCards.card.noAccountsText', {connectionName}),
+                button: {text: settingsText, onPress: openSettings},
             }}
+            footer={<TextLink onPress={openSettings}>{settingsText}</TextLink>}
             backTo={backTo ?? ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policy.id, feedKey, String(cardID))}
             onChoose={(account) => exportField && setCompanyCardExportAccount(policy.id, accountID, String(cardID), exportField, account, feed)}
         />
