@@ -6,9 +6,9 @@ import type {JsonText, Read, Write} from './shared';
 type OfPolicy<More = unknown> = {policyID: string} & More;
 
 /** One setting. Requests with the same key replace each other while they wait. */
-type Setting = OfPolicy<{
+type Setting<Value = string> = OfPolicy<{
     /** JSON for everything but plain texts. */
-    settingValue: JsonText | undefined;
+    settingValue: Value | undefined;
     idempotencyKey?: string;
 }>;
 
@@ -89,18 +89,19 @@ type QuickbooksParameters = {
     Setting
 >;
 
-type XeroParameters = Record<
+type XeroParameters = {
+    [WRITE_COMMANDS.UPDATE_XERO_EXPORT_BILL_STATUS]: Setting</** {purchase, sales} */ JsonText>;
+    [WRITE_COMMANDS.UPDATE_XERO_MAPPING]: Setting</** {category: mapping} */ JsonText>;
+} & Record<
     Write<
         | 'UPDATE_XERO_AUTO_SYNC'
         | 'UPDATE_XERO_ENABLE_NEW_CATEGORIES'
         | 'UPDATE_XERO_EXPORT_BILL_DATE'
-        | 'UPDATE_XERO_EXPORT_BILL_STATUS'
         | 'UPDATE_XERO_EXPORT_EXPORTER'
         | 'UPDATE_XERO_EXPORT_NON_REIMBURSABLE_ACCOUNT'
         | 'UPDATE_XERO_IMPORT_CUSTOMERS'
         | 'UPDATE_XERO_IMPORT_TAX_RATES'
         | 'UPDATE_XERO_IMPORT_TRACKING_CATEGORIES'
-        | 'UPDATE_XERO_MAPPING'
         | 'UPDATE_XERO_SYNC_INVOICE_COLLECTIONS_ACCOUNT_ID'
         | 'UPDATE_XERO_SYNC_REIMBURSEMENT_ACCOUNT_ID'
         | 'UPDATE_XERO_SYNC_SYNC_REIMBURSED_REPORTS'

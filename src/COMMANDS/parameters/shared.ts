@@ -11,7 +11,7 @@ export type Write<Name extends keyof typeof WRITE_COMMANDS> = (typeof WRITE_COMM
 export type NoParameters = Record<string, never>;
 
 /** Lists and records travel as JSON, because requests are forms. The comment beside a parameter tells what is in it. */
-export type JsonText = string;
+export type JsonText = string & {json?: never};
 
 /** IDs or addresses parted by commas. */
 export type CommaList = string;

@@ -27,7 +27,7 @@ const inExpenseReport = (act: Act, value?: string) => async (device: RoomDevice)
 
 const idOf = (name: string) => world.server.services.accounts.findByLogin(`${name}@example.com`)?.accountID ?? 0;
 
-// Who could not be invited stays in the list until the error is closed. `rooms.test.ts` follows that, and refused removals: their marks are no records.
+// Who could not be invited stays in the list until the error is closed. `rooms.test.ts` follows that.
 const INVITED = ['report_#.participants.#'];
 
 testRefusals(world, [
@@ -36,6 +36,14 @@ testRefusals(world, [
         command: COMMANDS.INVITE_TO_GROUP_CHAT,
         prepare: inGroup((a, {reportID}) => a.inviteToGroupChat(reportID, {'leo@example.com': idOf('leo')}, String)),
         stays: INVITED,
+    },
+    // Who is being removed is marked in the list, which is no record.
+    {command: COMMANDS.REMOVE_FROM_ROOM, prepare: inRoom((a, {reportID}) => a.removeFromRoom(reportID, [idOf('tomas')])), showsOnlyWaiting: true},
+    {
+        command: COMMANDS.REMOVE_FROM_GROUP_CHAT,
+        by: 'priya',
+        prepare: inGroup((a, {reportID}) => a.removeFromGroupChat(reportID, [idOf('tomas')])),
+        showsOnlyWaiting: true,
     },
     {command: COMMANDS.LEAVE_ROOM, prepare: inRoom((a, {reportID}) => a.leaveRoom(reportID))},
     {command: COMMANDS.LEAVE_ROOM, what: 'only hiding it', prepare: inRoom((a, room) => a.leaveChat(room))},

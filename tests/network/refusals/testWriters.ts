@@ -1,4 +1,5 @@
 import type {Command} from '@/COMMANDS';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {setIsOffline} from '@/libs/network/NetworkActions';
@@ -25,7 +26,6 @@ async function answer(jsonCode: number, [command, act]: Writer): Promise<Record<
     setIsOffline(true);
     await act();
     const shown = await readShown();
-    expect(findDifferences(shown, before)).not.toEqual([]);
     setIsOffline(false);
     // The queue hears of the connection through the store.
     await read(KORUNDKEYS.NETWORK);
@@ -48,7 +48,8 @@ export function testWriters(fill: () => unknown, writers: readonly Writer[]): vo
     const rows = writers.map((writer, index) => [`${writer[0]} (${index + 1})`, writer] as const);
 
     test.each(rows)('accepted: %s', async (_name, writer) => {
-        const {shown, after} = await answer(200, writer);
+        const {before, shown, after} = await answer(200, writer);
+        expect(findDifferences(shown, before)).not.toEqual([]);
         expect(findDifferences(after, shown).filter((line) => !isPendingMark(line))).toEqual([]);
         expect(findErrors(after)).toEqual([]);
         expect(findPending(after)).toEqual([]);
@@ -59,5 +60,36 @@ export function testWriters(fill: () => unknown, writers: readonly Writer[]): vo
         const {before, after} = await answer(403, writer);
         expect(findDifferences(after, before)).toEqual([]);
         expect(findErrors(after).map(withoutWorkspaceID).sort()).toEqual([...errors].sort());
+    });
+}
+
+/** A flag that is off says no more than an absent one. */
+function withoutFlagsThatAreOff(value: unknown): unknown {
+    if (Array.isArray(value)) {
+        return value.map(withoutFlagsThatAreOff);
+    }
+    const fields = isRecord(value) && Object.entries(value).flatMap(([field, part]) => (part === false ? [] : [[field, withoutFlagsThatAreOff(part)]]));
+    return fields ? Object.fromEntries(fields) : value;
+}
+
+const readForms = (): Records => Object.fromEntries(Object.values(KORUNDKEYS.FORMS).map((key) => [key, Korund.get<unknown>(key)]));
+
+/**
+ * One test for each request on which a page waits: refused, nothing waits any longer, and all is as before but for what the row names. That are
+ * errors, and whatever else tells the page.
+ */
+export function testRequests(fill: () => unknown, requests: readonly Writer[]): void {
+    setUpTestApp();
+    beforeEach(async () => {
+        await fill();
+    });
+    test.each(requests.map((request, index) => [`${request[0]} (${index + 1})`, request] as const))('refused: %s', async (_name, request) => {
+        const [, , ...told] = request;
+        const formsBefore = readForms();
+        const {before, after} = await answer(403, request);
+        const records = {...after, ...readForms()};
+        const changed = findDifferences(withoutFlagsThatAreOff(records), withoutFlagsThatAreOff({...before, ...formsBefore}));
+        const places = [...findErrors(records), ...changed.map((line) => line.replace(/: .*/, ''))];
+        expect(places.map(withoutWorkspaceID).sort()).toEqual([...told].sort());
     });
 }

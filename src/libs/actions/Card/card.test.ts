@@ -108,7 +108,7 @@ test.each([
     [403, [VISA, `${VISA}1`], ['7', '8']],
 ])('a feed is removed with its cards, or stays with the reason (%s)', async (jsonCode, feeds, cardIDs) => {
     await answer(jsonCode, () => deleteWorkspaceCompanyCardFeed(ID, FUND, VISA, ['7', '8'], undefined));
-    expect([getFeeds(), Object.keys(Korund.get(LIST) ?? {}), getSelected()]).toEqual([feeds, cardIDs, undefined]);
+    expect([getFeeds(), Object.keys(Korund.get(LIST) ?? {}), getSelected()]).toEqual([feeds, cardIDs, jsonCode === 200 ? undefined : `${VISA}#${FUND}`]);
     expect(!!Korund.get(MEMBER)?.settings?.companyCards?.[VISA]?.errors).toBe(jsonCode !== 200);
     // Ben's card never comes into the user's own wallet.
     expect(Object.keys(Korund.get(KORUNDKEYS.CARD_LIST) ?? {})).toEqual(jsonCode === 200 ? [] : ['8']);

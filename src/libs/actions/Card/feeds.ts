@@ -70,6 +70,7 @@ export function deleteWorkspaceCompanyCardFeed(
 ): void {
     const changeFeed = inCardFeed(accountID, feed);
     const {optimisticData, failureData} = takenBack([
+        setUpdate(memberKey(LAST_SELECTED_FEED, policyID), nextSelectedFeed ?? null),
         ...changeFeed({}, {pendingAction: DELETE, errors: null}),
         ...changeFeedCards(accountID, feed, cardIDs, {pendingAction: DELETE}),
     ]);
@@ -78,7 +79,7 @@ export function deleteWorkspaceCompanyCardFeed(
         WRITE_COMMANDS.DELETE_COMPANY_CARD_FEED,
         {domainAccountID: accountID, policyID, bankName: feed},
         {
-            optimisticData: [...optimisticData, setUpdate(memberKey(LAST_SELECTED_FEED, policyID), nextSelectedFeed ?? null)],
+            optimisticData,
             successData: [mergeUpdate(getMemberKey(accountID), {settings: forgotten}), ...changeFeedCards(accountID, feed, cardIDs, null)],
             failureData: [
                 ...failureData,

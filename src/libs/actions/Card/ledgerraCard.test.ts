@@ -20,6 +20,7 @@ import {
     updateSettlementFrequency,
 } from './ledgerraCards';
 import {activatePhysicalLedgerraCard, reportVirtualLedgerraCardFraud, requestReplacementLedgerraCard, revealVirtualCardDetails} from './ownCards';
+import {toggleContinuousReconciliation, updateSettlementAccount} from './reconciliation';
 
 const {ACCOUNT, ACTIVATED_CARD_PIN, CARD_LIST, COLLECTION, FORMS} = KORUNDKEYS;
 const {BANK, CARD_TYPE, FREQUENCY_SETTING, LIMIT_TYPES, STATE} = CONST.LEDGERRA_CARD;
@@ -52,6 +53,13 @@ testWriters(fill, [
     row(C.UPDATE_LEDGERRA_CARD_LIMIT_TYPE, () => updateLedgerraCardLimitType(FUND, 7, LIMIT_TYPES.FIXED), `${LISTED}.7.errors`),
     row(C.UPDATE_LEDGERRA_CARD_TITLE, () => updateLedgerraCardTitle(FUND, 7, 'Fuel'), `${LISTED}.7.errors`),
     row(C.UPDATE_CARD_SETTLEMENT_FREQUENCY, () => updateSettlementFrequency(FUND, FREQUENCY_SETTING.MONTHLY), 'private_ledgerraCardSettings_7001.errors'),
+    row(C.UPDATE_CARD_SETTLEMENT_ACCOUNT, () => updateSettlementAccount('studio.example', FUND, 2), 'private_ledgerraCardSettings_7001.errors'),
+    row(
+        C.TOGGLE_CARD_CONTINUOUS_RECONCILIATION,
+        () => toggleContinuousReconciliation(FUND, true, CONST.POLICY.CONNECTIONS.NAME.XERO),
+        'ledgerraCardUseContinuousReconciliation_7001.errors',
+    ),
+    row(C.RESOLVE_FRAUD_ALERT, () => resolveFraudAlert(8, true, '5', '6'), 'reportActions_5.6.errors'),
 ]);
 
 /** Has the server answer a request on which a page waits. */

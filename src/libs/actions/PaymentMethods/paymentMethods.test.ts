@@ -2,13 +2,22 @@ import '../../../../tests/network/serverAddress';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, setUpdate} from '@/korund';
+import {Korund, memberKey, setUpdate} from '@/korund';
 import {calculateWalletTransferBalanceFee} from '@/libs/model/PaymentUtils';
+import {aWorkspace, WORKSPACE_ID as ID} from '../../../../tests/builders/workspaces';
 import {readRecords} from '../../../../tests/network/compareRecords';
 import {testWriters} from '../../../../tests/network/refusals/testWriters';
 import {server, settle} from '../../../../tests/network/testApp';
 import {waitUntil} from '../../../../tests/network/waitUntil';
-import {addPaymentCard, addSubscriptionPaymentCard, clearDeletePaymentMethodError, deletePaymentCard, makeDefaultPaymentMethod, transferWalletBalance} from '.';
+import {
+    addPaymentCard,
+    addSubscriptionPaymentCard,
+    clearDeletePaymentMethodError,
+    deletePaymentCard,
+    makeDefaultPaymentMethod,
+    setInvoicingTransferBankAccount,
+    transferWalletBalance,
+} from '.';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, WALLET_TRANSFER} = KORUNDKEYS;
 const {ADD_PAYMENT_CARD_FORM} = KORUNDKEYS.FORMS;
@@ -20,6 +29,7 @@ const card = {methodID: 12, accountType: DEBIT_CARD, isDefault: false};
 
 const fill = () =>
     Korund.update([
+        setUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, ID), aWorkspace()),
         setUpdate(BANK_ACCOUNT_LIST, {12: account}),
         setUpdate(FUND_LIST, {12: card}),
         setUpdate(USER_WALLET, {walletLinkedAccountID: 12, walletLinkedAccountType: PERSONAL_BANK_ACCOUNT}),
@@ -28,6 +38,7 @@ const fill = () =>
 testWriters(fill, [
     [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD, () => makeDefaultPaymentMethod(0, 12, account, card), 'userWallet.errors'],
     [WRITE_COMMANDS.DELETE_PAYMENT_CARD, () => deletePaymentCard(12), 'fundList.12.errors'],
+    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT, () => setInvoicingTransferBankAccount(12, ID), 'policy_#.errorFields.invoice'],
 ]);
 
 const typed = {nameOnCard: 'Ada Hall', cardNumber: '4111 1111 1111 1111', expirationDate: '12/30', securityCode: '987', addressZipCode: '02110'};

@@ -7,10 +7,11 @@ import {WORKSPACE_ID as ID} from '../../../../tests/builders/workspaces';
 import {testConnectionWriters} from '../../../../tests/network/refusals/testConnectionWriters';
 import {server, settle} from '../../../../tests/network/testApp';
 import * as actions from './sageIntacct';
+import {getDimensionKey, removeSageIntacctUserDimensions} from './sageIntacctDimensions';
 
 const config: SageIntacctConfig = {
     entity: '1',
-    mappings: {departments: 'DEFAULT', classes: 'TAG', locations: 'DEFAULT'},
+    mappings: {departments: 'DEFAULT', classes: 'TAG', locations: 'DEFAULT', dimensions: [{dimension: 'Grant', mapping: 'TAG'}]},
     export: {exporter: 'ada@example.com', exportDate: 'EXPORTED', nonReimbursable: 'CREDIT_CARD_CHARGE', nonReimbursableVendor: 'V1'},
     sync: {syncReimbursedReports: true},
     autoSync: {enabled: true},
@@ -31,6 +32,7 @@ testConnectionWriters('intacct', {intacct: {config}}, [
     ['UPDATE_SAGE_INTACCT_LOCATIONS_MAPPING', () => actions.updateSageIntacctMappingValue(ID, 'locations', 'TAG'), {mapping: 'TAG'}, 'locations'],
     ['UPDATE_SAGE_INTACCT_CUSTOMERS_MAPPING', () => actions.updateSageIntacctMappingValue(ID, 'customers', 'TAG'), {mapping: 'TAG'}, 'customers'],
     ['UPDATE_SAGE_INTACCT_PROJECTS_MAPPING', () => actions.updateSageIntacctMappingValue(ID, 'projects', 'TAG'), {mapping: 'TAG'}, 'projects'],
+    ['UPDATE_SAGE_INTACCT_USER_DIMENSION', () => removeSageIntacctUserDimensions(ID, 'Grant'), {dimensions: '[]'}, getDimensionKey('Grant')],
     ['UPDATE_SAGE_INTACCT_SYNC_TAX_CONFIGURATION', () => actions.updateSageIntacctSyncTaxConfiguration(ID, true), {enabled: 'true'}, 'tax'],
     ['UPDATE_SAGE_INTACCT_TAX_SOLUTION_ID', () => actions.UpdateSageIntacctTaxSolutionID(ID, 'VAT'), {taxSolutionID: 'VAT'}, 'taxSolutionID'],
 

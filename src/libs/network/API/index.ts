@@ -95,7 +95,7 @@ function prepareRequest(
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
     const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
-    const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, laterData) : {};
+    const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, {optimisticData, ...laterData}) : {};
     const showChange = () => {
         if (optimisticData?.length && !isIgnored) {
             Log.info('[API] Applying optimistic data', false, {command, type});

@@ -4,7 +4,7 @@ import type {ApiRequest, KorundData} from '@/types';
 import {readAsOnServer} from '../chains/ChainNotes';
 import {catchUp} from './catchUp';
 import {mergeChange} from './mergeChange';
-import {keepChanged, leaveListsToServer} from './ownChanges';
+import {keepChanged, leaveValuesToServer} from './ownChanges';
 import {findWholeCommand} from './wholeCommands';
 
 type Parameters = Readonly<Record<string, unknown>>;
@@ -17,10 +17,14 @@ const withoutAnyMarks = (value: unknown) => (Array.isArray(value) ? value.map(wi
  * What a write has to remember when its command says more than somebody has changed: the parameters as they would be without the change.
  * Call it before the change reaches the store.
  */
-export function rememberUnchanged(command: string, parameters: Parameters, {successData}: KorundData): Pick<ApiRequest, 'successData' | 'unchanged'> {
+export function rememberUnchanged(
+    command: string,
+    parameters: Parameters,
+    {optimisticData, successData}: KorundData,
+): Pick<ApiRequest, 'successData' | 'unchanged'> {
     const whole = findWholeCommand(command, parameters);
     const record = whole && Korund.get(whole.key);
-    return whole && record ? {unchanged: whole.describe(record), successData: successData && keepChanged(successData, whole.key)} : {};
+    return whole && record ? {unchanged: whole.describe(record), successData: successData && keepChanged(successData, whole.key, optimisticData)} : {};
 }
 
 /**
@@ -51,5 +55,5 @@ export async function completeParameters(request: ApiRequest): Promise<ApiReques
         const value = mergeChange(unchanged[name], isText ? withoutAnyMarks(JSON.parse(own)) : own, now[name]);
         return [name, isText ? JSON.stringify(value) : value];
     });
-    return {...request, data: {...data, ...Object.fromEntries(merged)}, successData: successData && leaveListsToServer(successData, whole.key)};
+    return {...request, data: {...data, ...Object.fromEntries(merged)}, successData: successData && leaveValuesToServer(successData, whole.key)};
 }

@@ -1,5 +1,6 @@
 import {isRecord} from '@/common/isRecord';
 import {isEqual, Korund, type KorundKey, type KorundUpdate} from '@/korund';
+import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 
 const MARKS = new Set(['errorFields', 'errors', 'pendingAction', 'pendingFields']);
 
@@ -9,14 +10,18 @@ function pickFields(change: Readonly<Record<string, unknown>>, pick: (value: unk
     return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
 }
 
-function withoutUnchanged(change: unknown, before: unknown): unknown {
+const getField = (record: unknown, field: string) => (isRecord(record) ? record[field] : undefined);
+
+/** @param shown what there is until the answer. A value that came only for that time is still to go. */
+function withoutUnchanged(change: unknown, before: unknown, shown: unknown): unknown {
     if (isRecord(change)) {
-        return pickFields(change, (value, field) => withoutUnchanged(value, isRecord(before) ? before[field] : undefined));
+        return pickFields(change, (value, field) => withoutUnchanged(value, getField(before, field), getField(shown, field)));
     }
-    return change !== null && isEqual(change, before) ? undefined : change;
+    const isUnchanged = change === null ? before === undefined && shown === undefined : isEqual(change, before);
+    return isUnchanged ? undefined : change;
 }
 
-const withoutLists = (change: unknown): unknown => (isRecord(change) ? pickFields(change, withoutLists) : Array.isArray(change) ? undefined : change);
+const withoutValues = (change: unknown): unknown => (isRecord(change) ? pickFields(change, withoutValues) : change === null ? null : undefined);
 
 const changeRecord = (updates: readonly KorundUpdate[], key: string, change: (value: unknown) => unknown) =>
     updates.map((update) => (update.key === key ? {...update, value: change(update.value)} : update));
@@ -25,12 +30,16 @@ const changeRecord = (updates: readonly KorundUpdate[], key: string, change: (va
  * Success data tell the changed values once more, and often whole records with them. What the change has left as it was may be another by
  * then. Call it before the change reaches the store.
  */
-export function keepChanged(successData: readonly KorundUpdate[], key: KorundKey<unknown>): KorundUpdate[] {
+export function keepChanged(successData: readonly KorundUpdate[], key: KorundKey<unknown>, optimisticData: readonly KorundUpdate[] = []): KorundUpdate[] {
     const before = Korund.get(key);
-    return changeRecord(successData, key, (value) => withoutUnchanged(value, before));
+    const shown = applyToRecord(before, groupByRecord(optimisticData).get(key));
+    return changeRecord(successData, key, (value) => withoutUnchanged(value, before, shown));
 }
 
-/** For a record that others have changed too: a list of this device lacks what they have done to it, and the answer brings it. */
-export function leaveListsToServer(successData: readonly KorundUpdate[], key: KorundKey<unknown>): KorundUpdate[] {
-    return changeRecord(successData, key, withoutLists);
+/**
+ * For a record that others have changed too. Lists of this device lack what they have done, and so do values that follow from several fields,
+ * such as a whole name. The answer brings them.
+ */
+export function leaveValuesToServer(successData: readonly KorundUpdate[], key: KorundKey<unknown>): KorundUpdate[] {
+    return changeRecord(successData, key, withoutValues);
 }

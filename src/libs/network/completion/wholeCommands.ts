@@ -14,6 +14,7 @@ import type {
     PolicyCategories,
     PolicyReportField,
     PrivatePersonalDetails,
+    Report,
     Transaction,
 } from '@/types';
 
@@ -75,6 +76,12 @@ const OF_WORKSPACES: Descriptions<Policy> = {
     [WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: describeReportField,
     [WRITE_COMMANDS.UPDATE_WORKSPACE_REPORT_FIELD_INITIAL_VALUE]: describeReportField,
 
+    [WRITE_COMMANDS.UPDATE_QUICKBOOKS_ONLINE_AUTO_CREATE_VENDOR]: ({connections}) => {
+        const {autoCreateVendor = false, nonReimbursableBillDefaultVendor = ''} = connections?.quickbooksOnline?.config ?? {};
+        // Plain values are compared in the form in which they travel.
+        return {autoCreateVendor: JSON.stringify(autoCreateVendor), nonReimbursableBillDefaultVendor: JSON.stringify(nonReimbursableBillDefaultVendor)};
+    },
+    [WRITE_COMMANDS.UPDATE_XERO_EXPORT_BILL_STATUS]: ({connections}) => ({settingValue: connections?.xero?.config?.export?.billStatus ?? {}}),
     [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOMERS_JOBS_MAPPING]: (policy) => {
         const {customers, jobs} = getNetSuite(policy).syncOptions?.mapping ?? {};
         return {customersMapping: customers, jobsMapping: jobs};
@@ -86,7 +93,7 @@ const OF_WORKSPACES: Descriptions<Policy> = {
 
 const OF_CATEGORIES: Descriptions<PolicyCategories> = {
     [WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT]: (categories, {categoryName}) => {
-        const {maxExpenseAmount = null, expenseLimitType} = categories[categoryName] ?? {};
+        const {maxExpenseAmount = null, expenseLimitType = CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE} = categories[categoryName] ?? {};
         return {maxExpenseAmount, expenseLimitType};
     },
 };
@@ -106,6 +113,10 @@ const OF_ONESELF: Descriptions<PrivatePersonalDetails> = {
     [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: ({legalFirstName = '', legalLastName = ''}) => ({legalFirstName, legalLastName}),
 };
 
+const OF_REPORTS: Descriptions<Report> = {
+    [WRITE_COMMANDS.EDIT_TASK]: ({reportName = '', description = ''}) => ({htmlTitle: reportName, description}),
+};
+
 type Parameters = Readonly<Record<string, unknown>>;
 
 /** The record that a command changes, and its description for that command. */
@@ -113,11 +124,12 @@ export type WholeCommand = {key: KorundKey<unknown>; describe: (record: unknown)
 
 /** Nothing for commands that say no more than what has been changed. */
 export function findWholeCommand(command: string, parameters: Parameters): WholeCommand | undefined {
-    const {POLICY, POLICY_CATEGORIES, TRANSACTION} = KORUNDKEYS.COLLECTION;
+    const {POLICY, POLICY_CATEGORIES, REPORT, TRANSACTION} = KORUNDKEYS.COLLECTION;
     const places: ReadonlyArray<[Descriptions<never>, () => KorundKey<unknown>]> = [
         [OF_WORKSPACES, () => memberKey(POLICY, String(parameters.policyID))],
         [OF_CATEGORIES, () => memberKey(POLICY_CATEGORIES, String(parameters.policyID))],
         [OF_EXPENSES, () => memberKey(TRANSACTION, String(parameters.transactionID))],
+        [OF_REPORTS, () => memberKey(REPORT, String(parameters.taskReportID))],
         [OF_PEOPLE, () => KORUNDKEYS.PERSONAL_DETAILS_LIST],
         [OF_ONESELF, () => KORUNDKEYS.PRIVATE_PERSONAL_DETAILS],
     ];

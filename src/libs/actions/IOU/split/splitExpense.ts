@@ -11,6 +11,7 @@ import {
     getAmountToSplit,
     getCurrency,
     getModelOfParts,
+    getStoredAmount,
     isSplitOriginal,
     type PartEntry,
     pickThreadFields,
@@ -92,19 +93,23 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
     const model = getModelOfParts(original, parts);
     const ledger = new Ledger(given);
     const removed = parts.filter((part) => !entries.some(({transactionID}) => transactionID === part.transactionID));
-    let isChanged = removed.length > 0;
+    const touchedIDs = new Set(removed.map(({transactionID}) => transactionID));
+    let areSharesKept = removed.length === 0;
 
     const splits = entries.map((entry, index) => {
         const tax = taxes[index] ?? 0;
         const part = parts.find(({transactionID}) => transactionID === entry.transactionID);
         const changed = part && changePart({original, part, entry, tax, isDebt: isDebt(part)});
-        isChanged ||= !part || !!changed;
+        areSharesKept &&= !!part && (!changed || changed.amount === getStoredAmount(part));
+        if (!part || changed) {
+            touchedIDs.add(entry.transactionID);
+        }
         if (changed) {
             ledger.putPendingExpense(changed);
         }
         return {...entry, reportActionID: part ? undefined : addPart(ledger, buildPart(model, entry, tax), entry.amount, report)};
     });
-    if (!isChanged) {
+    if (touchedIDs.size === 0) {
         return;
     }
     for (const part of removed) {
@@ -122,7 +127,8 @@ export function updateSplitTransactions({transactionData, ...given}: SplitSave):
             amount: getAmountToSplit(original),
             currency: getCurrency(original),
             reportID: report?.reportID,
-            splits: JSON.stringify(splits),
+            // Amounts belong together. Without a change of these, the other parts are left as somebody else may have made them meanwhile.
+            splits: JSON.stringify(areSharesKept ? splits.filter(({transactionID}) => touchedIDs.has(transactionID)) : splits),
             removedTransactionIDList: removed.map(({transactionID}) => transactionID),
         },
         ledger.finish(),

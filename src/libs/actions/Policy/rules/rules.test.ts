@@ -158,6 +158,8 @@ testWriters(fill, [
     row(C.SET_POLICY_TAXES_CURRENCY_DEFAULT, () => rules.setWorkspaceCurrencyDefault(ID, 'T2'), 'taxRates.errorFields.defaultExternalID'),
     row(C.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT, () => rules.setForeignCurrencyDefault(ID, 'T2'), 'taxRates.errorFields.foreignTaxDefault'),
     row(C.SET_POLICY_CUSTOM_TAX_NAME, () => rules.setPolicyCustomTaxName(ID, 'VAT'), 'taxRates.errorFields.name'),
+    setting(C.UPDATE_INVOICE_COMPANY_NAME, 'companyName', () => rules.updateInvoiceCompanyName(ID, 'Quay')),
+    setting(C.UPDATE_INVOICE_COMPANY_WEBSITE, 'companyWebsite', () => rules.updateInvoiceCompanyWebsite(ID, 'https://quay.example')),
     row(C.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS, () => rules.updateMemberCustomField(ID, BEN.login, 'customField2', '7'), `employeeList.${BEN.login}.errors`),
 ]);
 

@@ -3,9 +3,12 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {setLocale} from '@/libs/actions/Locale';
+import {updateTheme} from '@/libs/actions/Theme';
 import {ADA, aWorkspace, signInWith} from '../../../../../tests/builders';
 import {testWriters} from '../../../../../tests/network/refusals/testWriters';
 import {tryRefused} from '../../../../../tests/network/testApp';
+import {clearCustomStatus} from '../clearCustomStatus';
 import * as profile from '.';
 
 const OWN = ADA.login ?? '';
@@ -16,7 +19,10 @@ const login = (field: string) => `loginList.${OTHER}.errorFields.${field}`;
 
 async function fill(): Promise<void> {
     await signInWith({workspaces: [aWorkspace()]}, ADA);
+    await Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[ADA.accountID]: {status: {text: 'Here', emojiCode: '🏠', clearAfter: ''}}});
     await Korund.multiSet({
+        [KORUNDKEYS.PREFERRED_THEME]: 'light',
+        [KORUNDKEYS.NVP_PREFERRED_LOCALE]: 'en',
         [KORUNDKEYS.ACCOUNT]: {primaryLogin: OWN, validated: true, isLoading: false},
         [KORUNDKEYS.LOGIN_LIST]: {[OWN]: {partnerUserID: OWN, validatedDate: '2026-01-01'}, [OTHER]: {partnerUserID: OTHER, validatedDate: '2026-01-02'}},
         [KORUNDKEYS.PRIVATE_PERSONAL_DETAILS]: {phoneNumber: '+12025550100', addresses: []},
@@ -30,6 +36,7 @@ testWriters(fill, [
     [WRITE_COMMANDS.UPDATE_PRONOUNS, () => profile.updatePronouns('__predefined_sheHerHers'), details('pronouns')],
     [WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE, () => profile.updateSelectedTimezone('Asia/Tokyo'), details('timezone')],
     [WRITE_COMMANDS.UPDATE_STATUS, () => profile.updateCustomStatus({text: 'Away', emojiCode: '🌴'}), details('status')],
+    [WRITE_COMMANDS.CLEAR_STATUS, () => clearCustomStatus(), details('status')],
     [WRITE_COMMANDS.UPDATE_USER_AVATAR, () => profile.updateAvatar({uri: 'cat.png', name: 'cat', customLedgerraAvatarID: 'cat'}), details('avatar')],
     [WRITE_COMMANDS.DELETE_USER_AVATAR, () => profile.deleteAvatar(), details('avatar')],
     [WRITE_COMMANDS.UPDATE_LEGAL_NAME, () => profile.updateLegalName('Augusta', 'King'), privateDetails('legalFirstName'), privateDetails('legalLastName')],
@@ -49,8 +56,11 @@ testWriters(fill, [
         privateDetails('addresses'),
     ],
     [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT, () => profile.setContactMethodAsDefault(OTHER), login('defaultLogin')],
+    [WRITE_COMMANDS.DELETE_CONTACT_METHOD, () => profile.deleteContactMethod(OTHER), login('deletedLogin')],
     [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE, () => profile.togglePlatformMute('web', {web: true}), 'account.errorFields.mutedPlatforms'],
     [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION, () => profile.updateNewsletterSubscription(true), 'account.errorFields.isSubscribedToNewsletter'],
+    [WRITE_COMMANDS.UPDATE_THEME, () => updateTheme('dark', 'light')],
+    [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE, () => setLocale('de', 'en')],
 ]);
 
 test('a teacher whose principal is refused keeps no trace of the workspace', async () => {
