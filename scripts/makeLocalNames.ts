@@ -8,10 +8,14 @@ import {CONST} from '../src/CONST';
 const CURRENCIES = Object.entries(getCurrencies()).flatMap(([code, currency]) => (currency?.retired ? [] : code));
 const LANGUAGES = ['de', 'es', 'fr', 'it', 'ja', 'nl', 'pl', 'pt-BR', 'zh-hans'];
 
+/** Their full names tell whose they are, or are those of a region. Everybody else is looked for by the full name: "RU" is no United Kingdom. */
+const KNOWN_BY_SHORT_NAMES = ['HK', 'MO', 'PS'];
+
 function write(language: string, type: 'region' | 'currency', codes: string[], declaration: string, path: string): void {
-    const names = new Intl.DisplayNames(language, {type, style: type === 'region' ? 'short' : 'long'});
+    const [shortNames, fullNames] = (['short', 'long'] as const).map((style) => new Intl.DisplayNames(language, {type, style}));
+    const getName = (code: string) => (KNOWN_BY_SHORT_NAMES.includes(code) ? shortNames : fullNames)?.of(code) ?? code;
     const upperFirst = (text: string) => text.charAt(0).toLocaleUpperCase(language) + text.slice(1);
-    const lines = codes.map((code) => `    ${code}: ${JSON.stringify(upperFirst(names.of(code) ?? code))},`);
+    const lines = codes.map((code) => `    ${code}: ${JSON.stringify(upperFirst(getName(code)))},`);
     const file = join(__dirname, '../src/languages', language, path);
     mkdirSync(join(file, '..'), {recursive: true});
     writeFileSync(file, `// Written by scripts/makeLocalNames.ts.\n${declaration} = {\n${lines.join('\n')}\n};\n`);

@@ -73,6 +73,7 @@ export const networkConstants = {
         /** With a card of a workspace, so the expense can go to no other place. */
         PAID_BY_COMPANY: 'paidByCompany',
         RECEIPT_SCANNING: 'receiptScanning',
+        ROOM_NAME_TAKEN: 'roomNameTaken',
         // The state in which a report is by now
         REPORT_OPEN: 'reportOpen',
         REPORT_SUBMITTED: 'reportSubmitted',

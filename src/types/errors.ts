@@ -1,4 +1,5 @@
 import type {CONST} from '@/CONST';
+import type {RefusalReason} from './network';
 import type {ValueOf} from './utils';
 
 /** A change that the server has not confirmed yet. */
@@ -11,6 +12,8 @@ export type ReceiptError = {
     filename: string;
     action?: string;
     retryParams?: string | Record<string, unknown>;
+    /** Why the server has refused it, where it says so. */
+    reason?: RefusalReason;
 };
 
 /** Messages, or the translation keys of messages, by the time in microseconds at which they arose. */

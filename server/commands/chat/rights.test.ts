@@ -154,8 +154,14 @@ describe('questions with buttons', () => {
         expect((await leo.send('OpenReport', {reportID})).jsonCode).toBe(200);
         expect((await maya.send('ResolveActionableMentionWhisper', answer)).jsonCode).toBe(400);
 
-        const roomQuestion = await findQuestion(maya, reportID, 'ACTIONABLE_REPORT_MENTION_WHISPER');
-        await maya.send('ResolveActionableReportMentionWhisper', {reportActionID: roomQuestion?.reportActionID, resolution: 'created'});
+        // Both mention a room that isn't there, and both want it made.
+        await priya.send('AddComment', {reportID, reportActionID: createID(), reportComment: '<mention-report>#printing</mention-report>'});
+        const answers = [];
+        for (const client of [maya, priya]) {
+            const {reportActionID} = (await findQuestion(client, reportID, 'ACTIONABLE_REPORT_MENTION_WHISPER')) ?? {};
+            answers.push(await client.send('ResolveActionableReportMentionWhisper', {reportActionID, resolution: 'created'}));
+        }
+        expect(answers).toMatchObject([{jsonCode: 200}, {jsonCode: 400, reason: 'roomNameTaken'}]);
         expect(await findReport(maya, ({reportName}) => reportName === '#printing')).not.toBe('none');
     });
 

@@ -58,11 +58,18 @@ function tellOfChange(call: Call, report: Report, actionName: ReportAction['acti
     call.records.mergeOwn(memberKey(COLLECTION.REPORT, report.reportID), {lastReadTime: call.now});
 }
 
-function requireFreeRoomName(call: Call, policyID: string | undefined, name: string): void {
+function isFreeRoomName(call: Call, policyID: string | undefined, name: string): boolean {
     const isReserved = Object.values<string>(CONST.REPORT.WORKSPACE_CHAT_ROOMS).includes(name);
-    if (isReserved || call.store.listReportsOfPolicy(policyID ?? '').some((report) => report.reportName === name)) {
-        throw new Refusal(`The workspace has a room "${name}" already.`);
+    return !isReserved && !call.store.listReportsOfPolicy(policyID ?? '').some((report) => report.reportName === name);
+}
+
+/** The names that no room of the workspace has yet. There has to be one. */
+export function requireFreeRoomNames(call: Call, policyID: string | undefined, names: readonly string[]): string[] {
+    const free = names.filter((name) => isFreeRoomName(call, policyID, name));
+    if (free.length === 0) {
+        throw new Refusal(`The workspace has a room "${names.join('", "')}" already.`, {reason: CONST.REFUSAL_REASON.ROOM_NAME_TAKEN});
     }
+    return free;
 }
 
 const withRoomPrefix = (name: string) => (name.startsWith(CONST.POLICY.ROOM_PREFIX) ? name : `${CONST.POLICY.ROOM_PREFIX}${name}`);
@@ -163,7 +170,7 @@ export const roomCommands = [
                 throw Refusal.duplicateRecord();
             }
             const name = withRoomPrefix(reportName);
-            requireFreeRoomName(call, policyID, name);
+            requireFreeRoomNames(call, policyID, [name]);
             const participants = {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.DAILY, role: ROLE.ADMIN}};
             call.records.createReport(
                 buildRoom(policy, name, [call.accountID], call.now, {reportID, ownerAccountID: call.accountID, participants, ...settings}),
@@ -238,7 +245,7 @@ export const roomCommands = [
         run: (call, {reportID, policyRoomName: givenName, renamedRoomReportActionID}) => {
             const report = findWorkspaceRoom(call, reportID);
             const policyRoomName = withRoomPrefix(givenName);
-            requireFreeRoomName(call, report.policyID, policyRoomName);
+            requireFreeRoomNames(call, report.policyID, [policyRoomName]);
             const words = `renamed this room to "${policyRoomName}"`;
             const names = {oldName: report.reportName ?? '', newName: policyRoomName, html: `Room renamed to ${escapeHTML(policyRoomName)}`};
             tellOfChange(call, report, ACTIONS.TYPE.RENAMED, names, words, renamedRoomReportActionID);

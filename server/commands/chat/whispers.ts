@@ -9,7 +9,7 @@ import {buildRoom} from '../../records/workspaces/workspace';
 import {type Call, command, type Step} from '../command';
 import {id, oneOf} from '../parameters';
 import {Refusal} from '../Refusal';
-import {inviteToReport} from './rooms';
+import {inviteToReport, requireFreeRoomNames} from './rooms';
 
 // Questions that the assistant asks one person in a chat, with buttons to answer them.
 
@@ -115,7 +115,7 @@ export const whisperCommands = [
                 'reportNames' in originalMessage
             ) {
                 const policy = call.records.policy(policyID);
-                for (const name of originalMessage.reportNames ?? []) {
+                for (const name of requireFreeRoomNames(call, policyID, originalMessage.reportNames ?? [])) {
                     call.records.createReport(buildRoom(policy, name, [call.accountID], call.now, {ownerAccountID: call.accountID}));
                 }
             }

@@ -10,6 +10,7 @@ test.each([
     ['# a\n>> b', ['syntax # ', 'h1 a', 'blockquote >> b', 'syntax >>']],
     ['```\na\nb\n```', ['syntax ```\n', 'pre a\nb', 'syntax \n```']],
     ['[a](b.com/?c&d) e.com', ['syntax [', 'syntax ](', 'link b.com/?c&d', 'syntax )', 'link e.com']],
+    ['See https://a.com/?id=5. So', ['link https://a.com/?id=5']],
     ['!(a.com/b.png)', ['inline-image !(a.com/b.png)', 'syntax !(', 'link a.com/b.png', 'syntax )']],
     ['@+14155552671 #a', ['mention-user @+14155552671', 'mention-report #a']],
 ])('the ranges of %j', (text, ranges) => {

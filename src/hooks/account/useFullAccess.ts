@@ -1,7 +1,4 @@
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {AccountUtils} from '@/libs/model/AccountUtils';
-import {useDelegateAccess} from './useDelegateAccess';
+import {useDecisionAccess} from './useDecisionAccess';
 import {useLockedAccount} from './useLockedAccount';
 
 /**
@@ -10,16 +7,12 @@ import {useLockedAccount} from './useLockedAccount';
  */
 export function useFullAccess(): () => boolean {
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     return () => {
         if (isAccountLocked) {
             showLockedAccountModal();
             return false;
         }
-        if (AccountUtils.isDelegateOnlySubmitter(Korund.get(KORUNDKEYS.ACCOUNT))) {
-            showDelegateNoAccessModal();
-            return false;
-        }
-        return true;
+        return mayDecide();
     };
 }

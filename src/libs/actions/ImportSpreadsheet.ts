@@ -2,7 +2,7 @@ import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isSaved, Korund} from '@/korund';
 import {createPacer} from '@/korund/nextTask';
-import {findColumnName} from '@/libs/model/SpreadsheetUtils';
+import {findLocalColumnName} from '@/libs/model/SpreadsheetUtils';
 
 const {IMPORTED_SPREADSHEET} = KORUNDKEYS;
 
@@ -29,7 +29,7 @@ export async function setSpreadsheetData(
             await pacer.pause();
         }
     }
-    const roles = data.map(([title]) => findColumnName(title));
+    const roles = data.map(([title]) => findLocalColumnName(title));
     const record = {importID: rand64(), data, columns: {...roles}, containsHeader: roles.some(Boolean), fileURI, fileType, fileName, isImportingMultiLevelTags};
     await isSaved(Korund.set(IMPORTED_SPREADSHEET, record));
 }

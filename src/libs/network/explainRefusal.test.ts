@@ -27,14 +27,14 @@ function rename(merchant: string): void {
 const readErrors = () => Object.values(Korund.get(key)?.errors ?? {});
 
 test.each([
-    ['the reason that the server gives', {reason: 'reportPaid'}, 'refusals.reportPaid'],
-    ['what the action has said, when the server gives none', {}, 'common.genericErrorMessage'],
-    ['the same when this version knows no such reason', {reason: 'constructor'}, 'common.genericErrorMessage'],
-])('a refused write shows %s', async (_name, answer, text) => {
+    ['the reason that the server gives', {reason: 'reportPaid'}, 'refusals.reportPaid', {...receipt, reason: 'reportPaid'}],
+    ['what the action has said, when the server gives none', {}, 'common.genericErrorMessage', receipt],
+    ['the same when this version knows no such reason', {reason: 'constructor'}, 'common.genericErrorMessage', receipt],
+])('a refused write shows %s', async (_name, answer, text, leftReceipt) => {
     server.answer(() => ({jsonCode: 403, ...answer}));
     rename('Second');
     await settle();
-    expect(readErrors()).toEqual(['iou.error.other', text, receipt]);
+    expect(readErrors()).toEqual(['iou.error.other', text, leftReceipt]);
 });
 
 test('each refusal of a chain keeps its own reason', async () => {
@@ -42,5 +42,8 @@ test('each refusal of a chain keeps its own reason', async () => {
     rename('Second');
     rename('Third');
     await settle();
-    expect(readErrors()).toEqual(['iou.error.other', 'refusals.reportPaid', receipt, 'refusals.gone', receipt]);
+    expect(readErrors()).toEqual([
+        ...['iou.error.other', 'refusals.reportPaid', {...receipt, reason: 'reportPaid'}],
+        ...['refusals.gone', {...receipt, reason: 'gone'}],
+    ]);
 });

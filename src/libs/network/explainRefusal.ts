@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages/types';
-import type {ApiResponse} from '@/types';
+import type {ApiResponse, RefusalReason} from '@/types';
 import {MARK_FIELDS} from './chains/errorMarks';
 
 /** An error lies in its record under the time of its making, in microseconds. */
@@ -18,14 +18,18 @@ function listErrorTimes(value: unknown, isMark = false): number[] {
     );
 }
 
-function replaceErrors(value: unknown, text: PlainTranslationKey, oldest: number, isMark = false): unknown {
+const getRefusalText = (reason: RefusalReason): PlainTranslationKey => `refusals.${reason}`;
+
+function replaceErrors(value: unknown, reason: RefusalReason, oldest: number, isMark = false): unknown {
     if (!isRecord(value)) {
         return value;
     }
     const entries = Object.entries(value).map(([key, inner]) => {
-        // A receipt that could not be sent is no text, and has to stay.
-        const isErrorText = isMark && typeof inner === 'string' && ERROR_KEY.test(key) && Number(key) >= oldest;
-        return [key, isErrorText ? text : replaceErrors(inner, text, oldest, isMark || MARK_FIELDS.has(key))];
+        if (isMark && ERROR_KEY.test(key) && Number(key) >= oldest) {
+            // A receipt that could not be sent is no text, and has to stay.
+            return [key, isRecord(inner) ? {...inner, reason} : inner && getRefusalText(reason)];
+        }
+        return [key, replaceErrors(inner, reason, oldest, isMark || MARK_FIELDS.has(key))];
     });
     return Object.fromEntries(entries);
 }
@@ -37,5 +41,5 @@ export function explainRefusal(failureData: KorundUpdate[], {reason}: ApiRespons
         return failureData;
     }
     const oldest = Math.max(...times) - MAKING_MICROSECONDS;
-    return failureData.map((update) => ({...update, value: replaceErrors(update.value, `refusals.${reason}`, oldest)}));
+    return failureData.map((update) => ({...update, value: replaceErrors(update.value, reason, oldest)}));
 }

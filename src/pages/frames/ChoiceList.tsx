@@ -10,6 +10,8 @@ export type Choice<Value> = {
     label: string;
     /** What the choice means, or the number by which somebody may know it. It is searched too. */
     description?: string;
+    /** Other names by which it is found, and which nobody sees. */
+    otherNames?: readonly string[];
 };
 
 export type ChoiceListProps<Value> = {
@@ -36,8 +38,9 @@ export function ChoiceList<Value extends string>({choices, value, footer, pendin
             keyForList: choice.value,
             text: choice.label,
             alternateText: choice.description,
+            otherNames: choice.otherNames,
         }));
-        return createTextSearch(rows, ({text, alternateText}) => (alternateText ? `${text} ${alternateText}` : text));
+        return createTextSearch(rows, ({text, alternateText = '', otherNames = []}) => [text, alternateText, ...otherNames].join(' '));
     }, [choices]);
     // All rows but the marked one stay the same, so only that one is drawn again after a choice.
     const rows = useMemo(

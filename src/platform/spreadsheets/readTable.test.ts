@@ -57,21 +57,6 @@ test('finds the separator of a file with two lines', async () => {
     ]);
 });
 
-test('a text file that a spreadsheet program has saved again has its truths, and names keep their letters', async () => {
-    const saved = [
-        ['Category', 'Enabled', 'Aktiv'],
-        ['VERO', '', 'WAHR'],
-        ['TRUE', 'FALSE', ''],
-        ['Bar', '', 'FALSCH'],
-    ];
-    expect(await read(encode(buildText(saved, ';')))).toEqual([
-        ['Category', 'Enabled', 'Aktiv'],
-        ['VERO', '', 'true'],
-        ['TRUE', 'false', ''],
-        ['Bar', '', 'false'],
-    ]);
-});
-
 test.each([
     ['no workbook', 'unreadable', Uint8Array.from([0x50, 0x4b, 3, 4, 9, 9, 9, 9])],
     ['a damaged one', 'unreadable', buildOfficeWorkbook(CATEGORY_CELLS).slice(0, 900)],

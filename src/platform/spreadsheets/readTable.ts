@@ -1,7 +1,6 @@
 import {decodeText} from './decodeText';
 import {readOldWorkbook} from './readOldWorkbook';
 import {readTextTable} from './readTextTable';
-import {readTruths} from './readTruths';
 import {readWorkbook} from './readWorkbook';
 import {MOST_BYTES, MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
 
@@ -35,7 +34,7 @@ function readRows(bytes: Uint8Array, {locale, pause}: ReadingOptions): string[][
     if (BINARY.test(text)) {
         throw new SpreadsheetError('unreadable');
     }
-    return MARKUP.test(text) ? readOldWorkbook(bytes) : readTextTable(text, pause).then(readTruths);
+    return MARKUP.test(text) ? readOldWorkbook(bytes) : readTextTable(text, pause);
 }
 
 /** The cells of a file's first sheet, row by row as texts. Rows without any text are left out. */

@@ -46,6 +46,30 @@ test.describe('dates', () => {
     });
 });
 
+test('a day is typed as people write it, over the field and over its open calendar', async ({openFamily, page}) => {
+    await openFamily('DatesAndTimes');
+    const field = page.getByTestId('date');
+    await field.focus();
+    await page.keyboard.type('12/24/2026');
+    await expect(field).toHaveValue('12/24/2026');
+    await page.keyboard.press('Enter');
+    await expect(field).toHaveValue('2026-12-24');
+    await expect(calendar(page)).toHaveCount(0);
+
+    await field.click({force: true});
+    await expect(calendar(page).getByTestId('calendar-title')).toHaveText('December 2026');
+    await page.keyboard.type('1.2.2027');
+    await page.keyboard.press('Enter');
+    await expect(calendar(page)).toHaveCount(0);
+    await expect(field).toHaveValue('2027-02-01');
+
+    await field.focus();
+    await page.keyboard.type('2/30/2027');
+    await page.keyboard.press('Tab');
+    await expect(page.getByText('Please select a valid date.')).toBeVisible();
+    await expect(field).toHaveValue('2027-02-01');
+});
+
 test('the arrow keys lead through the days, on into the next month, and the Tab key goes on after the field', async ({openFamily, page}) => {
     await openFamily('DatesAndTimes');
     const field = page.getByTestId('date');

@@ -140,6 +140,7 @@ testRefusals(world, [
             (device, action) => device.actions.resolveActionableReportMentionWhisper(ROOM, action, ACTIONABLE_REPORT_MENTION_WHISPER_RESOLUTION.CREATE),
             'See #fonts',
         ),
+        errors: ['reportActions_#.#.errors'],
     },
     {
         command: WRITE_COMMANDS.DISMISS_TRACK_EXPENSE_ACTIONABLE_WHISPER,

@@ -180,15 +180,23 @@ function findHostStart({text, position}: Draft, dot: number): number {
     return skip(/[.-]*/y, text, start);
 }
 
-/** Leaves the punctuation after an address to the sentence. In a query or a fragment it may mean something, and stays. */
+const END_OF_SENTENCE = '.,;:!?';
+
+/** Back over the given signs, but for the ";" of an escaped "&". */
+function cutSigns(text: string, start: number, end: number, signs: string): number {
+    const trimmedEnd = trimEnd(text, start, end, signs);
+    return text.startsWith('&amp;', trimmedEnd - '&amp'.length) ? trimmedEnd + 1 : trimmedEnd;
+}
+
+/** Leaves the punctuation after an address to the sentence. Other signs may mean something in a query or a fragment, and stay there. */
 function cutPunctuation(text: string, start: number, end: number): number {
-    const trimmedEnd = trimEnd(text, start, end, SPECIAL_CHARS_TO_REMOVE);
+    const trimmedEnd = cutSigns(text, start, end, SPECIAL_CHARS_TO_REMOVE);
     if (!/[?#]/.test(text.slice(start, trimmedEnd))) {
-        return text.startsWith('&amp;', trimmedEnd - '&amp'.length) ? trimmedEnd + 1 : trimmedEnd;
+        return trimmedEnd;
     }
     const openingMark = text.charAt(start - 1);
     const closingMark = /[*_~]/.test(openingMark) ? text.slice(trimmedEnd, end).indexOf(openingMark) : -1;
-    return closingMark < 0 ? end : trimmedEnd + closingMark;
+    return cutSigns(text, start, closingMark < 0 ? end : trimmedEnd + closingMark, END_OF_SENTENCE);
 }
 
 /** Whether what looks like a domain name is a piece of a longer word or of an e-mail address. */

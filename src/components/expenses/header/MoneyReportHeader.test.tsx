@@ -1,13 +1,14 @@
-import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
+import {act, cleanup, fireEvent, screen, waitFor, within} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {HTMLEngineProvider} from '@/components/messages/HTMLEngineProvider';
+import {DelegateNoAccessModalProvider} from '@/components/providers/DelegateNoAccessModalProvider';
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {fetchReports} from '@/libs/actions/Report/openReport';
 import {getReport} from '@/libs/records/reports';
-import type {Policy, Report, ReportAction} from '@/types';
+import type {DelegateRole, Policy, Report, ReportAction} from '@/types';
 import {ADA, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, MAYA, type Person, STATE, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {aPayingWorkspace, listQueuedCommands} from '../../../../tests/setup/payers';
@@ -42,7 +43,9 @@ async function draw(person: Person, fields: Partial<Report>, {workspace, history
     await renderInApp(
         <HTMLEngineProvider>
             <ModalProvider>
-                <Header />
+                <DelegateNoAccessModalProvider>
+                    <Header />
+                </DelegateNoAccessModalProvider>
             </ModalProvider>
         </HTMLEngineProvider>,
     );
@@ -85,6 +88,27 @@ test('an expense that waits for its card booking is marked as cash', async () =>
     await press('button', 'Mark as cash');
     expect(listQueuedCommands()).toContain('MarkAsCash');
     expect(await screen.findByRole('button', {name: 'Submit'})).toBeTruthy();
+});
+
+test.each(['Change approver', 'Remove hold'])('"%s" tells a copilot with limited access at once that it is not for them', async (step) => {
+    const choose = async (role: DelegateRole) => {
+        const delegatedAccess = {delegate: 'leo@example.com', delegates: [{email: 'leo@example.com', role}]};
+        const held = {comment: {hold: '9'}};
+        await draw(ADA, WAITS_FOR_ADA, {
+            prepare: () =>
+                Promise.all([Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess}), Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '50'), held)]),
+        });
+        const {steps} = watchNavigation();
+        await chooseMore(step);
+        return () => steps.length + listQueuedCommands().length;
+    };
+    const countLimited = await choose(CONST.DELEGATE_ROLE.SUBMITTER);
+    await screen.findByText('Not so fast...');
+    expect(countLimited()).toBe(0);
+    cleanup();
+    const countFull = await choose(CONST.DELEGATE_ROLE.ALL);
+    await waitFor(() => expect(countFull()).toBeGreaterThan(0));
+    expect(screen.queryByText('Not so fast...')).toBeNull();
 });
 
 test('a press that was meant for the old action does not reach the one that has taken its place', async () => {

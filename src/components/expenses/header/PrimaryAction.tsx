@@ -2,6 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {AnimatedSettlementButton} from '@/components/payments/SettlementButton';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {Report} from '@/types';
 import {AnimatedSubmitButton} from './AnimatedSubmitButton';
@@ -28,6 +29,7 @@ export function PrimaryAction({report, offers, steps, style}: PrimaryActionProps
     const {primaryAction, expenses, connectionName, isSubmitBlocked} = offers;
     const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning, stopAnimation} = steps.animations;
     const isSettling = useIsSettling(primaryAction);
+    const mayDecide = useDecisionAccess();
     const guard = {isDisabled: isSettling, shouldStayNormalOnDisable: isSettling};
 
     if (isPaidAnimationRunning || isApprovedAnimationRunning || (primaryAction === PAY && !isSubmittingAnimationRunning)) {
@@ -69,5 +71,6 @@ export function PrimaryAction({report, offers, steps, style}: PrimaryActionProps
         return null;
     }
     const {textKey, run} = PLAIN_BUTTONS[primaryAction];
-    return <Button {...guard} success text={translate(textKey)} onPress={() => run(report, expenses)} style={style} />;
+    const press = () => (primaryAction !== REMOVE_HOLD || mayDecide()) && run(report, expenses);
+    return <Button {...guard} success text={translate(textKey)} onPress={press} style={style} />;
 }

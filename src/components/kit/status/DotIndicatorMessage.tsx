@@ -5,6 +5,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
+import {getReceiptErrorKey} from '@/libs/text/ErrorUtils';
 import {LedgerraIcons} from '@/styles';
 import type {ReceiptError} from '@/types';
 
@@ -41,7 +42,7 @@ export function DotIndicatorMessage({messages, type, style, textStyles, dismissE
         .sort(([left], [right]) => (left < right ? -1 : 1))
         .flatMap(([, message]) => message ?? []);
     const receiptError = ordered.filter((message) => typeof message !== 'string').at(-1);
-    const texts = ordered.map((message) => (typeof message === 'string' ? message : translate('iou.error.receiptFailureMessageShort')));
+    const texts = ordered.map((message) => (typeof message === 'string' ? message : translate(getReceiptErrorKey(message))));
     const uniqueTexts = [...new Set(texts)];
     if (uniqueTexts.length === 0) {
         return null;

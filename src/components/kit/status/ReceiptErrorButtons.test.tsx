@@ -28,3 +28,17 @@ test('a failed receipt can be saved, and keeps its error when it cannot be sent 
     await screen.findByText(/can't be sent again/);
     expect(dismissError).not.toHaveBeenCalled();
 });
+
+test('a receipt that the report takes no more says why, and can only be saved', async () => {
+    const error = {source: 'blob:late', filename: 'taxi.jpg', action: CONST.IOU.ACTION_PARAMS.REPLACE_RECEIPT, reason: CONST.REFUSAL_REASON.REPORT_APPROVED};
+    await renderInApp(
+        <ModalProvider>
+            <DotIndicatorMessage type="error" messages={{1: error}} />
+        </ModalProvider>,
+    );
+    await screen.findByRole('button', {name: 'Download'});
+    expect([screen.queryByText('This report has already been approved.'), screen.queryByRole('button', {name: 'Try again'})]).toEqual([
+        expect.anything(),
+        null,
+    ]);
+});

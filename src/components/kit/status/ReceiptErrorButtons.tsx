@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -12,10 +13,12 @@ export function ReceiptErrorButtons({error, onRetry}: {error: ReceiptError; onRe
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const {source, filename} = error;
+    const {source, filename, action, reason} = error;
     if (!source) {
         return null;
     }
+    // Sent again to an expense that takes it no more, it would end in the same words
+    const canRetry = !reason || action !== CONST.IOU.ACTION_PARAMS.REPLACE_RECEIPT;
     const explain = () =>
         showConfirmModal({
             title: translate('iou.error.receiptFailureMessageShort'),
@@ -25,7 +28,7 @@ export function ReceiptErrorButtons({error, onRetry}: {error: ReceiptError; onRe
         });
     return (
         <View style={[styles.flexRow, styles.gap2]}>
-            <Button small text={translate('attachmentView.tryAgain')} onPress={() => handleRetryPress(error, () => onRetry?.(), explain)} />
+            {canRetry && <Button small text={translate('attachmentView.tryAgain')} onPress={() => handleRetryPress(error, () => onRetry?.(), explain)} />}
             <Button small text={translate('common.download')} onPress={() => fileDownload(translate, source, filename)} />
         </View>
     );

@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Inzwischen würde mehr erstattet, als du gesehen hast. Bitte prüfe den Bericht noch einmal.',
     paidByCompany: 'Das wurde mit einer Firmenkarte bezahlt und bleibt deshalb im Workspace dieser Firma.',
     receiptScanning: 'Ein Beleg wird noch gescannt. Bitte warte, bis das abgeschlossen ist.',
+    roomNameTaken: 'Dieser Workspace hat schon einen Raum mit diesem Namen. Vielleicht ist es einer, den du nicht sehen kannst.',
     reportOpen: 'Dieser Bericht wurde nicht eingereicht oder wieder zurückgezogen.',
     reportSubmitted: 'Dieser Bericht wurde noch nicht genehmigt.',
     reportForwarded: 'Dieser Bericht liegt bereits bei der nächsten genehmigenden Person.',

@@ -21,7 +21,6 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
         submitsTo: 'Einreichung bei',
     },
     containsHeader: 'Die erste Zeile enthält die Titel',
-    decimalComma: ({amount, row}) => `In Zeile ${row} steht „${amount}“ mit Dezimalkomma. Bitte schreibe Beträge wie 12.50.`,
     downloadCSV: 'CSV herunterladen',
     dragAndDrop: '<muted-text>Lege hier eine Datei mit einer Zeile pro Eintrag ab oder wähle sie unten aus.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Lege hier eine Datei mit einer Spalte pro Ebene ab oder wähle sie unten aus. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">So sollte sie aussehen</a>.</muted-text>`,
@@ -44,14 +43,18 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Import erfolgreich',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 Tag wurde hinzugefügt.' : `${tags} Tags wurden hinzugefügt.`),
     invalidFileMessage: 'Wir können diese Datei nicht lesen. Bitte prüfe, ob es eine Tabelle mit Inhalt ist, und versuche es erneut.',
-    noAmount: ({amount, row}) => `In Zeile ${row} steht „${amount}“ als Betrag, aber das ist keine Zahl. Bitte schreibe Beträge wie 12.50.`,
+    noAmount: ({amount, row}) => `In Zeile ${row} steht „${amount}“ als Betrag, aber das ist keine Zahl. Bitte schreibe Beträge wie 12,50.`,
     noCurrency: ({currency, row}) => `In Zeile ${row} steht „${currency}“ als Währung. Bitte schreibe ihre drei Buchstaben, zum Beispiel EUR.`,
+    noRole: ({role, row}) => `In Zeile ${row} steht „${role}“ als Rolle. Bitte schreibe „Admin“, „Prüfer“ oder „Mitglied“.`,
     noRows: 'Unter den Titeln steht nichts. Bitte wähle eine Datei mit weiteren Zeilen oder gib an, dass die erste Zeile keine Titel enthält.',
+    noYesOrNo: ({row, value}) => `In Zeile ${row} steht „${value}“, wo der Eintrag ein- oder ausgeschaltet wird. Bitte schreibe „Ja“ oder „Nein“.`,
     singleFieldMultipleColumns: ({fieldName}) =>
         `Hoppla! Ein einzelnes Feld („${fieldName}“) ist mehreren Spalten zugeordnet. Bitte prüfe das und versuche es erneut.`,
     sizeNotMet: 'Diese Datei ist leer. Bitte wähle eine andere.',
     tooLarge: 'Diese Datei ist entpackt viel größer, als eine Liste sein muss. Bitte speichere nur ihr erstes Blatt und versuche es erneut.',
     tooManyRows: ({limit}) => `Diese Datei hat mehr als ${limit.toLocaleString('de')} Zeilen. Bitte teile sie auf mehrere Dateien auf.`,
+    unclearAmount: ({amount, row}) =>
+        `In Zeile ${row} steht „${amount}“. Das können zwei verschiedene Beträge sein. Bitte schreibe ihn mit zwei Nachkommastellen, wie 1234,00.`,
     upload: 'Tabelle hochladen',
     importMemberConfirmation: () => ({
         one: 'Bitte bestätige unten die Angaben zu einem neuen Workspace-Mitglied, das mit diesem Upload hinzugefügt wird. Bestehende Mitglieder erhalten weder neue Rollen noch Einladungsnachrichten.',

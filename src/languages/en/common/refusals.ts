@@ -17,6 +17,7 @@ export const refusals = {
     moreToRepay: 'More would be paid back now than you saw. Please check the report again.',
     paidByCompany: "This was paid with a company card, so it stays in that company's workspace.",
     receiptScanning: 'A receipt is still being scanned. Please wait until that has finished.',
+    roomNameTaken: "This workspace already has a room with this name. It may be one that you can't see.",
     reportOpen: "This report hasn't been submitted, or has been taken back.",
     reportSubmitted: "This report hasn't been approved yet.",
     reportForwarded: 'This report is already with the next approver.',

@@ -20,7 +20,6 @@ export const spreadsheet = {
         submitsTo: 'Submits to',
     },
     containsHeader: 'The first row holds the titles',
-    decimalComma: ({amount, row}: {amount: string; row: number}) => `Row ${row} has "${amount}" with a decimal comma. Please write amounts as in 12.50.`,
     downloadCSV: 'Download CSV',
     dragAndDrop: '<muted-text>Drop a file with one row for each entry here, or choose it below.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Drop a file with one column for each level here, or choose it below. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">See how it should look</a>.</muted-text>`,
@@ -45,12 +44,16 @@ export const spreadsheet = {
     noAmount: ({amount, row}: {amount: string; row: number}) =>
         `Row ${row} has "${amount}" for an amount, which is no number. Please write amounts as in 12.50.`,
     noCurrency: ({currency, row}: {currency: string; row: number}) => `Row ${row} has "${currency}" for a currency. Please write its three letters, as in EUR.`,
+    noRole: ({role, row}: {role: string; row: number}) => `Row ${row} has "${role}" for a role. Please write "Admin", "Auditor" or "Member".`,
     noRows: 'There is nothing beneath the titles. Please choose a file with some rows, or tell that its first row holds no titles.',
+    noYesOrNo: ({row, value}: {row: number; value: string}) => `Row ${row} has "${value}" where the entry is switched on or off. Please write "Yes" or "No".`,
     singleFieldMultipleColumns: ({fieldName}: {fieldName: string}) =>
         `Oops! You've mapped a single field ("${fieldName}") to several columns. Please check it and try again.`,
     sizeNotMet: 'This file is empty. Please choose another one.',
     tooLarge: 'This file unpacks to far more than a list needs. Please save only its first sheet, and try again.',
     tooManyRows: ({limit}: {limit: number}) => `This file has more than ${limit.toLocaleString('en')} rows. Please split it into several files.`,
+    unclearAmount: ({amount, row}: {amount: string; row: number}) =>
+        `Row ${row} has "${amount}", which can mean two amounts. Please write it with two decimals, as in 1234.00.`,
     upload: 'Upload a spreadsheet',
     importMemberConfirmation: () => ({
         one: 'Please confirm the details below for a new workspace member that will be added as part of this upload. Existing members won’t receive any role updates or invite messages.',

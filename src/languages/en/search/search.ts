@@ -74,6 +74,12 @@ export const search = {
         missingValue: ({key}: {key: string}) => `Add a value after “${key}”.`,
         onlyOneValue: ({key}: {key: string}) => `“${key}” takes only one value here. Remove the comma and what follows it.`,
         openQuote: 'A closing quotation mark is missing.',
+        thousandsComma: ({value}: {value: string}) => `Write “${value}” without a comma.`,
+        twoAmounts: ({amount, typed}: {amount: string; typed: string}) =>
+            `The comma in “${typed}” separates several amounts. For a single one, write “${amount}”.`,
+        unknownAmount: ({key, value}: {key: string; value: string}) => `“${value}” isn’t an amount. Write it as in “${key}:12.50”.`,
+        unknownDate: ({key, value}: {key: string; value: string}) => `“${value}” isn’t a date. Write it as in “${key}:2026-12-24”.`,
+        unknownName: ({key, value}: {key: string; value: string}) => `“${key}” has no single match for “${value}”. Pick a name from the suggestions.`,
         unknownValue: ({key, value}: {key: string; value: string}) => `“${value}” isn’t a choice for “${key}”.`,
     },
     recentChats: 'Recent chats',

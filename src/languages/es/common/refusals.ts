@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Ahora se reembolsaría más de lo que viste. Vuelve a revisar el informe.',
     paidByCompany: 'Esto se pagó con una tarjeta de empresa, así que se queda en el espacio de trabajo de esa empresa.',
     receiptScanning: 'Todavía se está escaneando un recibo. Espera a que termine.',
+    roomNameTaken: 'Este espacio de trabajo ya tiene una sala con este nombre. Quizá sea una que no puedes ver.',
     reportOpen: 'Este informe no se ha enviado o se ha retirado.',
     reportSubmitted: 'Este informe todavía no se ha aprobado.',
     reportForwarded: 'Este informe ya lo tiene el siguiente aprobador.',

@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Le montant à rembourser est désormais plus élevé que celui que vous avez vu. Veuillez vérifier de nouveau le rapport.',
     paidByCompany: 'Cette dépense a été payée avec une carte d’entreprise. Elle reste donc dans l’espace de travail de cette entreprise.',
     receiptScanning: 'Un reçu est en cours de numérisation. Veuillez attendre la fin.',
+    roomNameTaken: 'Cet espace de travail a déjà un salon de ce nom. Il se peut que vous ne puissiez pas le voir.',
     reportOpen: 'Ce rapport n’a pas été soumis, ou son envoi a été annulé.',
     reportSubmitted: 'Ce rapport n’a pas encore été approuvé.',
     reportForwarded: 'Ce rapport est déjà chez l’approbateur suivant.',

@@ -21,7 +21,6 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
         submitsTo: 'Soumet à',
     },
     containsHeader: 'La première ligne contient les titres',
-    decimalComma: ({amount, row}) => `La ligne ${row} contient « ${amount} » avec une virgule décimale. Écrivez les montants sous la forme 12.50.`,
     downloadCSV: 'Télécharger le CSV',
     dragAndDrop: '<muted-text>Déposez ici un fichier avec une ligne par élément, ou choisissez-le ci-dessous.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Déposez ici un fichier avec une colonne par niveau, ou choisissez-le ci-dessous. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">Voir un exemple</a>.</muted-text>`,
@@ -42,13 +41,17 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importation réussie',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag a été ajouté.' : `${tags} tags ont été ajoutés.`),
     invalidFileMessage: 'Nous ne pouvons pas lire ce fichier. Vérifiez qu’il s’agit d’une feuille de calcul non vide, puis réessayez.',
-    noAmount: ({amount, row}) => `La ligne ${row} contient « ${amount} » comme montant, ce qui n’est pas un nombre. Écrivez les montants sous la forme 12.50.`,
+    noAmount: ({amount, row}) => `La ligne ${row} contient « ${amount} » comme montant, ce qui n’est pas un nombre. Écrivez les montants sous la forme 12,50.`,
     noCurrency: ({currency, row}) => `La ligne ${row} contient « ${currency} » comme devise. Écrivez ses trois lettres, par exemple EUR.`,
+    noRole: ({role, row}) => `La ligne ${row} contient « ${role} » comme rôle. Écrivez « Admin », « Auditeur » ou « Membre ».`,
     noRows: 'Il n’y a rien sous les titres. Choisissez un fichier qui a d’autres lignes, ou indiquez que la première ne contient pas de titres.',
+    noYesOrNo: ({row, value}) => `La ligne ${row} contient « ${value} » là où l’élément est activé ou désactivé. Écrivez « Oui » ou « Non ».`,
     singleFieldMultipleColumns: ({fieldName}) => `Un même champ (« ${fieldName} ») est associé à plusieurs colonnes. Vérifiez et réessayez.`,
     sizeNotMet: 'Ce fichier est vide. Veuillez en choisir un autre.',
     tooLarge: 'Une fois décompressé, ce fichier contient bien plus qu’une liste. N’enregistrez que sa première feuille et réessayez.',
     tooManyRows: ({limit}) => `Ce fichier contient plus de ${limit.toLocaleString('fr')} lignes. Répartissez-les dans plusieurs fichiers.`,
+    unclearAmount: ({amount, row}) =>
+        `La ligne ${row} contient « ${amount} », qui peut désigner deux montants. Écrivez-le avec deux décimales, sous la forme 1234,00.`,
     upload: 'Importer une feuille de calcul',
     importMemberConfirmation: () => ({
         one: (count) =>

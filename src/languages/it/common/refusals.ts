@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Ora verrebbe rimborsato più di quanto hai visto. Controlla di nuovo il report.',
     paidByCompany: "Questa spesa è stata pagata con una carta aziendale, quindi resta nel workspace di quell'azienda.",
     receiptScanning: 'La scansione di una ricevuta è ancora in corso. Aspetta che sia finita.',
+    roomNameTaken: 'Questo spazio di lavoro ha già una stanza con questo nome. Forse è una che non puoi vedere.',
     reportOpen: 'Questo report non è stato inviato, oppure è stato ritirato.',
     reportSubmitted: 'Questo report non è ancora stato approvato.',
     reportForwarded: "Questo report è già dall'approvatore successivo.",

@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: '払い戻される金額が、ご確認いただいた金額より増えています。もう一度レポートをご確認ください。',
     paidByCompany: '会社カードで支払われた経費のため、その会社のワークスペースから移動できません。',
     receiptScanning: 'まだスキャン中の領収書があります。完了するまでお待ちください。',
+    roomNameTaken: 'このワークスペースには同じ名前のルームがすでにあります。あなたには表示されないルームの可能性があります。',
     reportOpen: 'このレポートは提出されていないか、取り下げられています。',
     reportSubmitted: 'このレポートはまだ承認されていません。',
     reportForwarded: 'このレポートはすでに次の承認者に渡っています。',

@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Er zou nu meer worden terugbetaald dan je hebt gezien. Controleer het rapport nog eens.',
     paidByCompany: 'Dit is betaald met een bedrijfskaart en blijft daarom in de werkruimte van dat bedrijf.',
     receiptScanning: 'Er wordt nog een bon gescand. Wacht tot dat klaar is.',
+    roomNameTaken: 'Deze werkruimte heeft al een kamer met deze naam. Misschien is het er een die je niet kunt zien.',
     reportOpen: 'Dit rapport is niet ingediend, of het is teruggehaald.',
     reportSubmitted: 'Dit rapport is nog niet goedgekeurd.',
     reportForwarded: 'Dit rapport ligt al bij de volgende goedkeurder.',

@@ -23,7 +23,6 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
         submitsTo: 'Dient in bij',
     },
     containsHeader: 'De eerste rij bevat de titels',
-    decimalComma: ({amount, row}) => `In rij ${row} staat "${amount}" met een decimale komma. Schrijf bedragen als 12.50.`,
     downloadCSV: 'CSV downloaden',
     dragAndDrop: '<muted-text>Zet hier een bestand met één rij per item neer, of kies het hieronder.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Zet hier een bestand met één kolom per niveau neer, of kies het hieronder. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">Bekijk hoe het eruit moet zien</a>.</muted-text>`,
@@ -45,14 +44,18 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importeren gelukt',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag is toegevoegd.' : `${tags} tags zijn toegevoegd.`),
     invalidFileMessage: 'We kunnen dit bestand niet lezen. Controleer of het een spreadsheet met inhoud is en probeer het opnieuw.',
-    noAmount: ({amount, row}) => `In rij ${row} staat "${amount}" als bedrag, maar dat is geen getal. Schrijf bedragen als 12.50.`,
+    noAmount: ({amount, row}) => `In rij ${row} staat "${amount}" als bedrag, maar dat is geen getal. Schrijf bedragen als 12,50.`,
     noCurrency: ({currency, row}) => `In rij ${row} staat "${currency}" als valuta. Schrijf de drie letters, zoals EUR.`,
+    noRole: ({role, row}) => `In rij ${row} staat "${role}" als rol. Schrijf "Beheerder", "Auditor" of "Lid".`,
     noRows: 'Er staat niets onder de titels. Kies een bestand met rijen, of geef aan dat de eerste rij geen titels bevat.',
+    noYesOrNo: ({row, value}) => `In rij ${row} staat "${value}" waar het item wordt in- of uitgeschakeld. Schrijf "Ja" of "Nee".`,
     singleFieldMultipleColumns: ({fieldName}) =>
         `Oeps! Je hebt één veld ("${fieldName}") aan meerdere kolommen gekoppeld. Controleer het en probeer het opnieuw.`,
     sizeNotMet: 'Dit bestand is leeg. Kies een ander bestand.',
     tooLarge: 'Dit bestand is uitgepakt veel groter dan een lijst hoort te zijn. Sla alleen het eerste blad op en probeer het opnieuw.',
     tooManyRows: ({limit}) => `Dit bestand heeft meer dan ${limit.toLocaleString('nl')} rijen. Verdeel het over meerdere bestanden.`,
+    unclearAmount: ({amount, row}) =>
+        `In rij ${row} staat "${amount}", en dat kunnen twee verschillende bedragen zijn. Schrijf het met twee decimalen, zoals 1234,00.`,
     upload: 'Een spreadsheet uploaden',
     importMemberConfirmation: () => ({
         one: 'Bevestig hieronder de details voor een nieuw werkruimtelid dat als onderdeel van deze upload zal worden toegevoegd. Bestaande leden ontvangen geen rolupdates of uitnodigingsberichten.',

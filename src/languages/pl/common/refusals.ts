@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Do zwrotu jest teraz więcej, niż było widać wcześniej. Sprawdź raport ponownie.',
     paidByCompany: 'Zapłacono za to kartą firmową, więc ten wydatek zostaje w przestrzeni roboczej tej firmy.',
     receiptScanning: 'Paragon jest jeszcze skanowany. Poczekaj na zakończenie.',
+    roomNameTaken: 'Ta przestrzeń robocza ma już pokój o tej nazwie. Może to być pokój, którego nie widzisz.',
     reportOpen: 'Ten raport nie został przesłany albo został wycofany.',
     reportSubmitted: 'Ten raport nie został jeszcze zatwierdzony.',
     reportForwarded: 'Ten raport jest już u kolejnej osoby zatwierdzającej.',

@@ -237,7 +237,7 @@ export const allCountries = {
     UA: "Ucrânia",
     AE: "Emirados Árabes Unidos",
     GB: "Reino Unido",
-    US: "EUA",
+    US: "Estados Unidos",
     UY: "Uruguai",
     UZ: "Uzbequistão",
     VU: "Vanuatu",

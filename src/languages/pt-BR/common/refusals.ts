@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: 'Agora seria reembolsado mais do que você viu. Confira o relatório novamente.',
     paidByCompany: 'Isto foi pago com um cartão corporativo e, por isso, fica no workspace dessa empresa.',
     receiptScanning: 'Um recibo ainda está sendo lido. Aguarde até que termine.',
+    roomNameTaken: 'Este espaço de trabalho já tem uma sala com esse nome. Talvez seja uma que você não pode ver.',
     reportOpen: 'Este relatório não foi enviado ou foi retirado.',
     reportSubmitted: 'Este relatório ainda não foi aprovado.',
     reportForwarded: 'Este relatório já está com o próximo aprovador.',

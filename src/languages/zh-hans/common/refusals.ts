@@ -17,6 +17,7 @@ export const refusals: TranslationTable['refusals'] = {
     moreToRepay: '现在要报销的金额比您之前看到的更多。请重新核对报表。',
     paidByCompany: '此费用是用公司卡支付的，因此只能留在该公司的工作区中。',
     receiptScanning: '收据仍在扫描中。请等待扫描完成。',
+    roomNameTaken: '此工作区已有同名房间，可能是你无法查看的房间。',
     reportOpen: '此报表尚未提交，或已被撤回。',
     reportSubmitted: '此报表尚未获批。',
     reportForwarded: '此报表已转给下一位审批人。',

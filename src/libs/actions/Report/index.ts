@@ -8,6 +8,7 @@ export * from './deleteReport';
 export * from './drafts';
 export * from './editedLinks';
 export * from './groupDraft';
+export * from './inReport';
 export * from './leave';
 export * from './markAllMessagesAsRead';
 export * from './members';

@@ -11,28 +11,33 @@ import {
 import {write} from '@/libs/network/API';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {FileObject, Report, ReportAction, RoomVisibility, WriteCapability} from '@/types';
 import {mergeActionUpdate, mergeReportUpdate} from './actionUpdates';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-function withWayBack(optimisticData: KorundUpdate[], successData?: KorundUpdate[]) {
-    return {optimisticData, successData, failureData: buildFailureUpdates(optimisticData)};
-}
-
 /** A change that shows as waiting, and perhaps the entry that tells the room of it. */
-function buildSettingData(reportID: string, field: 'avatar' | 'description' | 'reportName', change: MergeInput<Report>, entry?: ReportAction) {
-    return withWayBack(
-        [
-            mergeReportUpdate(reportID, {...change, pendingFields: {[field]: UPDATE}, errorFields: {[field]: null}}),
-            ...(entry ? [mergeActionUpdate(reportID, entry.reportActionID, entry)] : []),
-        ],
-        [
+function buildSettingData(
+    reportID: string,
+    field: 'avatar' | 'description' | 'reportName' | 'visibility' | 'writeCapability',
+    change: MergeInput<Report>,
+    entry?: ReportAction,
+) {
+    const optimisticData: KorundUpdate[] = [
+        mergeReportUpdate(reportID, {...change, pendingFields: {[field]: UPDATE}, errorFields: {[field]: null}}),
+        ...(entry ? [mergeActionUpdate(reportID, entry.reportActionID, entry)] : []),
+    ];
+    const errors = getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
+    return {
+        optimisticData,
+        successData: [
             mergeReportUpdate(reportID, {pendingFields: {[field]: null}}),
             ...(entry ? [mergeActionUpdate(reportID, entry.reportActionID, {pendingAction: null})] : []),
         ],
-    );
+        failureData: [...buildFailureUpdates(optimisticData), mergeReportUpdate(reportID, {errorFields: {[field]: errors}})],
+    };
 }
 
 function asLastMessage(entry: ReportAction): MergeInput<Report> {
@@ -91,12 +96,12 @@ export function updateDescription(reportID: string, currentDescription: string, 
 
 export function updateRoomVisibility(reportID: string, previousVisibility: RoomVisibility | undefined, visibility: RoomVisibility): void {
     if (visibility !== previousVisibility) {
-        write(WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY, {reportID, visibility}, withWayBack([mergeReportUpdate(reportID, {visibility})]));
+        write(WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY, {reportID, visibility}, buildSettingData(reportID, 'visibility', {visibility}));
     }
 }
 
 export function updateWriteCapability({reportID, writeCapability: previous}: Report, writeCapability: WriteCapability): void {
     if (writeCapability !== previous) {
-        write(WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY, {reportID, writeCapability}, withWayBack([mergeReportUpdate(reportID, {writeCapability})]));
+        write(WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY, {reportID, writeCapability}, buildSettingData(reportID, 'writeCapability', {writeCapability}));
     }
 }

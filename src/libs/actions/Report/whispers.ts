@@ -5,6 +5,7 @@ import {getReportActionMessage} from '@/libs/model/ReportActionsUtils';
 import {type Ancestor, getReportLastMessage} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {takenBack} from '@/libs/records/updateLists';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, OOOEvent, ReportAction, Timezone, ValueOf} from '@/types';
 import {mergeActionUpdate, mergeReportUpdate} from './actionUpdates';
 import {addComment} from './addComment';
@@ -57,13 +58,15 @@ export function resolveActionableReportMentionWhisper(
         return;
     }
     const {reportActionID} = action;
+    const lists = takenBack([
+        mergeActionUpdate(reportID, reportActionID, {originalMessage: {resolution}, errors: null}),
+        updateLastMessage(reportID, reportActionID, resolution, isReportArchived),
+    ]);
+    const errors = getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage');
     write(
         WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER,
         {reportActionID, resolution},
-        takenBack([
-            mergeActionUpdate(reportID, reportActionID, {originalMessage: {resolution}}),
-            updateLastMessage(reportID, reportActionID, resolution, isReportArchived),
-        ]),
+        {...lists, failureData: [...lists.failureData, mergeActionUpdate(reportID, reportActionID, {errors})]},
     );
 }
 

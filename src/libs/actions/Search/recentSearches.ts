@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {addTypedNames} from '@/libs/model/SearchAutocompleteUtils/texts/typedNames';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {type ReadableQuery, resolveReadableQuery} from '@/libs/model/SearchQueryUtils/texts/displayText';
 import {Navigation} from '@/libs/Navigation';
@@ -24,7 +25,7 @@ export function addRecentSearch(rawQuery: string): void {
  * @param shown the search that the field showed before
  */
 export function submitTypedSearch(typed: ReadableQuery, shown?: SearchQueryJSON): boolean {
-    const search = resolveReadableQuery(typed, shown);
+    const search = resolveReadableQuery(addTypedNames(typed), shown);
     if (!search) {
         return false;
     }

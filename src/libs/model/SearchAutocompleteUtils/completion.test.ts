@@ -4,9 +4,11 @@ import {IntlStore} from '@/languages';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {anExpenseChat, anInvoiceRoom, aPerson, aRoom, aWorkspace, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
 import {createOptionList} from '../OptionsListUtils';
-import {type ReadableQuery, resolveReadableQuery} from '../SearchQueryUtils';
+import {type ReadableQuery, readSearchQuery, resolveReadableQuery} from '../SearchQueryUtils';
 import {
+    addTypedNames,
     completeQuery,
+    explainUnknownValues,
     getAutocompleteQueryWithComma,
     getAutocompleteSuggestions,
     getContextualSearchAutocompleteKey,
@@ -55,6 +57,26 @@ test('a list grows value by value, and two people of one name both stay in it', 
     const query = ['taxi from:ben', ',ben', ',m'].reduce(pickFirst, {text: '', substitutions: {}});
     expect(query.text).toMatch(/^taxi from:"Ben Okafor",10[25],me\u00A0$/);
     expect(resolveReadableQuery(query)?.rawQuery).toMatch(/^taxi from:(102,105|105,102),101$/);
+});
+
+test.each([
+    ['from:"maya LIND",ada to:Nobody', 'from:101,103 to:Nobody'],
+    ['workspace:studio -in:#design', `policyID:${WORKSPACE_ID} -in:${room.reportID}`],
+    // Two people are called so
+    ['from:"Ben Okafor"', 'from:"Ben Okafor"'],
+])('names that were typed in full count as picked: %j means %j', (text, expected) => {
+    expect(resolveReadableQuery(addTypedNames({text, substitutions: {}}))?.rawQuery).toBe(expected);
+});
+
+test.each([
+    ['amount:100,20050', 'The comma in “1,200.5” separates several amounts. For a single one, write “1200.5”.'],
+    ['amount>$100', '“$100” isn’t an amount. Write it as in “amount:12.50”.'],
+    ['posted:december', '“december” isn’t a date. Write it as in “posted:2026-12-24”.'],
+    ['-has:receipts', '“receipts” isn’t a choice for “has”.'],
+    ['from:Nobody', '“from” has no single match for “Nobody”. Pick a name from the suggestions.'],
+    [`from:me,999,new@example.com in:77 date:2026-12 has:receipt amount:500,700 policyID:${WORKSPACE_ID} merchant:x lunch`, undefined],
+])('a search for %j is answered, with the word %j', (text, note) => {
+    expect(explainUnknownValues(readSearchQuery(text))).toBe(note);
 });
 
 test('keys and known values are painted, words and unknown values are not', () => {

@@ -158,6 +158,17 @@ describe('messages', () => {
         }
     });
 
+    test.each([
+        ['$1,075.50', '1.075,50\u00A0$'],
+        ['€75.50', '75,50\u00A0€'],
+        ['CHF\u00A050.00', '50,00\u00A0CHF'],
+        ['a lot', 'a lot'],
+    ])('a limit of %s reads %s in German', async (formattedLimit, expected) => {
+        await IntlStore.load('de');
+        expect(getViolationTranslation(buildViolation('receiptRequired', {formattedLimit}), translateLocal)).toBe(`Beleg über ${expected} erforderlich`);
+        await IntlStore.load('en');
+    });
+
     test('errors and violations make one line', () => {
         const tagLists = {...tagList('C', 2), ...tagList('R&D', 0), ...tagList('B', 1)};
         const violations = [buildViolation('someTagLevelsRequired', {errorIndexes: [0, 2]}), buildViolation('lumireadFailed'), buildViolation('customRules')];

@@ -1,3 +1,4 @@
 export * from './amounts';
 export * from './currencyList';
 export * from './display';
+export * from './localizeMoney';

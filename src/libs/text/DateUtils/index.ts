@@ -1,5 +1,6 @@
 export * from './display';
 export * from './localTexts';
+export * from './readTypedDay';
 export * from './serverClock';
 export * from './storedTimes';
 export * from './timezones';

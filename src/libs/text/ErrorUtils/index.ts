@@ -72,6 +72,9 @@ export function isReceiptError(error: unknown): error is ReceiptError {
     return typeof error === 'object' && error !== null && 'source' in error && 'filename' in error;
 }
 
+/** What a receipt that could not be sent is told by: the reason that the server gives, or that it didn't get through. */
+export const getReceiptErrorKey = ({reason}: ReceiptError): PlainTranslationKey => (reason ? `refusals.${reason}` : 'iou.error.receiptFailureMessageShort');
+
 /** Adds what is wrong with an input to the errors of a form. An input may have several faults, a line for each. */
 export function addErrorMessage<InputID extends string>(errors: Partial<Record<InputID, string>>, inputID: InputID, message: string | undefined): void {
     if (message) {

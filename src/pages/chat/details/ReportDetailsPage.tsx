@@ -11,7 +11,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
-import {clearReportFieldKeyErrors, joinRoom} from '@/libs/actions/Report';
+import {clearReportFieldKeyErrors, inReport, joinRoom} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
 import {getExpenseShownIn} from '@/libs/model/ReportActionsUtils';
 import {getExportConnection} from '@/libs/model/ReportSecondaryActionUtils';
@@ -34,6 +34,7 @@ import {
 } from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {PanelPage} from '@/pages/frames/PanelPage';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {Policy, Report} from '@/types';
@@ -126,7 +127,7 @@ function ReportDetails({report, policy, reportMetadata, route}: ChatPageProps) {
                         title={description}
                         numberOfLinesTitle={3}
                         shouldCheckActionAllowedOnPress={false}
-                        pendingAction={report.pendingFields?.description}
+                        {...readMarks(report, inReport(reportID))('description')}
                         route={ROUTES.REPORT_DESCRIPTION.getRoute(reportID, detailsRoute)}
                     />
                 )}

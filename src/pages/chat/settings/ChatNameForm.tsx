@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
 import {type FormInputErrors, InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
@@ -17,12 +18,14 @@ type ChatNameFormProps = {
     /** A group without a name is called after its members; a trip needs one. */
     isTrip?: boolean;
     isAllowed?: boolean;
+    /** Stands above the form. */
+    children?: ReactNode;
     onSubmit: (name: string) => void;
     onBack: () => void;
 };
 
 /** The page on which a group, also one that is being made, or the room of a trip gets its name. */
-export function ChatNameForm({name, isTrip = false, isAllowed, onSubmit, onBack}: ChatNameFormProps) {
+export function ChatNameForm({name, isTrip = false, isAllowed, children, onSubmit, onBack}: ChatNameFormProps) {
     const {translate} = useLocalize();
     const {inputCallbackRef} = useAutoFocusInput();
     const label = translate(isTrip ? 'newRoomPage.roomName' : 'newRoomPage.groupName');
@@ -40,6 +43,7 @@ export function ChatNameForm({name, isTrip = false, isAllowed, onSubmit, onBack}
 
     return (
         <PanelPage testID={isTrip ? 'TripChatNameEditPage' : 'GroupChatNameEditPage'} title={label} isAllowed={isAllowed} onBackButtonPress={onBack}>
+            {children}
             <EditForm formID={KORUNDKEYS.FORMS.NEW_CHAT_NAME_FORM} validate={validate} onSubmit={({newChatName}) => onSubmit(newChatName)}>
                 <InputWrapper
                     InputComponent={TextInput}

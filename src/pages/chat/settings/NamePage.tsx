@@ -15,6 +15,7 @@ import {type RoomNameForm, RoomNameFormInputIDs} from '@/types/form';
 import {type ChatPageProps, withChat} from '../withChat';
 import {ChatNameForm} from './ChatNameForm';
 import {getRoomNameError} from './roomRules';
+import {SettingError} from './SettingError';
 
 const {ROOM_NAME} = RoomNameFormInputIDs;
 
@@ -29,7 +30,11 @@ function ChatNameEditPage({report, isAllowed, onBack}: EditorProps) {
         }
         onBack();
     };
-    return <ChatNameForm name={title} isTrip={isTripRoom(report)} isAllowed={isAllowed} onSubmit={save} onBack={onBack} />;
+    return (
+        <ChatNameForm name={title} isTrip={isTripRoom(report)} isAllowed={isAllowed} onSubmit={save} onBack={onBack}>
+            <SettingError report={report} field="reportName" />
+        </ChatNameForm>
+    );
 }
 
 function RoomNamePage({report, isAllowed, onBack}: EditorProps) {
@@ -48,6 +53,7 @@ function RoomNamePage({report, isAllowed, onBack}: EditorProps) {
 
     return (
         <PanelPage testID="RoomNamePage" title={translate('newRoomPage.roomName')} isAllowed={isAllowed} onBackButtonPress={onBack}>
+            <SettingError report={report} field="reportName" />
             <EditForm formID={KORUNDKEYS.FORMS.ROOM_NAME_FORM} validate={validate} onSubmit={save}>
                 <InputWrapper InputComponent={RoomNameInput} inputID={ROOM_NAME} defaultValue={report.reportName} ref={inputCallbackRef} />
             </EditForm>

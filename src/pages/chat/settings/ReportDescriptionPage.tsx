@@ -20,6 +20,7 @@ import type {Report} from '@/types';
 import {type ReportDescriptionForm, ReportDescriptionFormInputIDs} from '@/types/form';
 import {type ChatPageProps, withChat} from '../withChat';
 import {getLengthError} from './roomRules';
+import {SettingError} from './SettingError';
 
 const {REPORT_DESCRIPTION} = ReportDescriptionFormInputIDs;
 
@@ -70,6 +71,7 @@ function RoomDescriptionPage({report, route}: ChatPageProps) {
             isAllowed={hasRoomDescription(report)}
             onBackButtonPress={goBack}
         >
+            <SettingError report={report} field="description" />
             {canEdit ? (
                 <DescriptionForm report={report} onSaved={goBack} />
             ) : (

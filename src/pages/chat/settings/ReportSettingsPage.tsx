@@ -3,7 +3,7 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
-import {goBackToDetailsPage} from '@/libs/actions/Report';
+import {goBackToDetailsPage, inReport} from '@/libs/actions/Report';
 import {
     canEditNotificationPreference,
     canEditRoomVisibility,
@@ -16,6 +16,7 @@ import {
     isThread,
 } from '@/libs/model/ReportUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {Report} from '@/types';
@@ -33,6 +34,7 @@ function ReportSettings({report, route}: ChatPageProps) {
     const {backTo} = route.params;
     const {reportID, visibility, writeCapability = CONST.REPORT.WRITE_CAPABILITIES.ALL} = report;
     const {title} = useReportHeading(report);
+    const marks = readMarks(report, inReport(reportID));
     const can = useComputed(
         () => ({see: hasSettings(report), rename: canRenameChat(report), limitPosting: canEditWriteCapability(report), open: canEditRoomVisibility(report)}),
         [report],
@@ -49,13 +51,14 @@ function ReportSettings({report, route}: ChatPageProps) {
                     <SettingRow
                         description={translate(isGroupChat(report) ? 'newRoomPage.groupName' : 'newRoomPage.roomName')}
                         title={title}
-                        pendingAction={report.pendingFields?.reportName}
+                        {...marks('reportName')}
                         route={can.rename && ROUTES.REPORT_SETTINGS_NAME.getRoute(reportID, backTo)}
                     />
                 )}
                 <NotificationPreferenceRow report={report} backTo={backTo} />
                 {hasWriteCapability(report) && (
                     <SettingRow
+                        {...marks('writeCapability')}
                         description={translate('reportSettingsPage.whoCanPost')}
                         title={translate(`reportSettingsPage.writeCapabilities.${writeCapability}`)}
                         route={can.limitPosting && ROUTES.REPORT_SETTINGS_WRITE_CAPABILITY.getRoute(reportID, backTo)}
@@ -63,6 +66,7 @@ function ReportSettings({report, route}: ChatPageProps) {
                 )}
                 {hasVisibility(report) && !!visibility && (
                     <SettingRow
+                        {...marks('visibility')}
                         description={translate('newRoomPage.visibility')}
                         title={translate(`newRoomPage.visibilityOptions.${visibility}`)}
                         furtherDetails={translate(`newRoomPage.${visibility}Description`)}

@@ -3,8 +3,9 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {useComputed} from '@/hooks/store/useComputed';
-import {goBackToDetailsPage, updateNotificationPreference, updateRoomVisibility, updateWriteCapability} from '@/libs/actions/Report';
+import {goBackToDetailsPage, inReport, updateNotificationPreference, updateRoomVisibility, updateWriteCapability} from '@/libs/actions/Report';
 import {canEditNotificationPreference, canEditRoomVisibility, canEditWriteCapability, getReportNotificationPreference} from '@/libs/model/ReportUtils';
+import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import type {RoomVisibility} from '@/types';
 import {type ChatPageProps, withChat} from '../withChat';
@@ -38,6 +39,7 @@ function WriteCapability({report, route}: ChatPageProps) {
     return (
         <SelectionScreen
             testID="WriteCapabilityPage"
+            {...readMarks(report, inReport(report.reportID))('writeCapability')}
             title={translate('reportSettingsPage.whoCanPost')}
             isAllowed={isAllowed}
             choices={getWriteCapabilityChoices(translate)}
@@ -73,6 +75,7 @@ function Visibility({report, route}: ChatPageProps) {
     return (
         <SelectionScreen
             testID="VisibilityPage"
+            {...readMarks(report, inReport(report.reportID))('visibility')}
             title={translate('newRoomPage.visibility')}
             isAllowed={isAllowed}
             choices={getVisibilityChoices(translate)}

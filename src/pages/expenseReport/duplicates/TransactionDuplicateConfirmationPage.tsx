@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getReviewStepRoute, mergeDuplicates, resolveDuplicates} from '@/libs/actions/IOU';
@@ -16,6 +17,7 @@ import {useReviewDuplicatesNavigation} from './useReviewDuplicatesNavigation';
 export function TransactionDuplicateConfirmationPage({route}: ReviewRoute) {
     const {threadReportID, backTo} = route.params;
     const {translate} = useLocalize();
+    const mayDecide = useDecisionAccess();
     const {review, transaction, duplicates, choices, openFields, isLoading} = useReview(threadReportID);
     const {goBack} = useReviewDuplicatesNavigation(choices, undefined, threadReportID, backTo);
     const isOwn = useComputed(() => isCurrentUserSubmitter(getReport(transaction?.reportID)), [transaction]);
@@ -36,6 +38,9 @@ export function TransactionDuplicateConfirmationPage({route}: ReviewRoute) {
         // Somebody has changed one of the expenses meanwhile, and now there is a choice that nobody has made.
         if (openFields.length > 0) {
             Navigation.navigate(getReviewStepRoute(openFields[0], threadReportID, backTo));
+            return;
+        }
+        if (!isOwn && !mayDecide()) {
             return;
         }
         setSent(result);

@@ -17,6 +17,7 @@ import type {SearchQueryJSON} from '@/types';
 import {SearchPageBar} from './SearchPageBar';
 import {SearchPageFooter} from './SearchPageFooter';
 import {SearchPageQueryInput} from './SearchPageQueryInput';
+import {SearchQueryNote} from './SearchQueryNote';
 import {getTopBarMove} from './topBarMove';
 import {useIsSearching} from './useRouteQuery';
 import type {SearchLayoutProps} from './useShownSearch';
@@ -90,6 +91,7 @@ export function SearchPageNarrow({onScroll, ...props}: SearchLayoutProps) {
                     onEmpty={() => topBarOffset.set(searchHeaderDefaultOffset)}
                 />
             </View>
+            <SearchQueryNote queryJSON={queryJSON} />
             <SearchPageFooter hash={queryJSON.hash} shouldCalculateTotals={shouldCalculateTotals} />
         </>
     );

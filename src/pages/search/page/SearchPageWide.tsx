@@ -8,6 +8,7 @@ import {ReceiptDropZone} from './ReceiptDropZone';
 import {SearchPageBar} from './SearchPageBar';
 import {SearchPageFooter} from './SearchPageFooter';
 import {SearchPageQueryInput} from './SearchPageQueryInput';
+import {SearchQueryNote} from './SearchQueryNote';
 import {useIsSearching} from './useRouteQuery';
 import type {SearchLayoutProps} from './useShownSearch';
 
@@ -25,6 +26,7 @@ export function SearchPageWide(props: SearchLayoutProps) {
                 <SearchPageBar queryJSON={queryJSON} />
                 <LoadingBar shouldShow={isSearching} />
             </View>
+            <SearchQueryNote queryJSON={queryJSON} />
             <Search {...props} />
             <SearchPageFooter hash={queryJSON.hash} shouldCalculateTotals={shouldCalculateTotals} />
             <ReceiptDropZone />

@@ -16,6 +16,8 @@ const MOST_LINES = 4;
 export type StepChoice<Value extends string> = {
     value: Value;
     text: string;
+    /** Other names by which it is found, and which nobody sees. */
+    otherNames?: readonly string[];
     /** What helps to choose. */
     description?: string;
     /** The description, where it has markup. */
@@ -59,7 +61,7 @@ export function ChoiceQuestion<Value extends string>({
     const [hasError, setHasError] = useState(false);
     const [searchText, setSearchText] = useState('');
     const value = choices.some((choice) => choice.value === chosen) ? chosen : undefined;
-    const find = useMemo(() => createTextSearch(choices, (choice) => choice.text), [choices]);
+    const find = useMemo(() => createTextSearch(choices, ({text: name, otherNames = []}) => [name, ...otherNames].join(' ')), [choices]);
     const found = find(searchText);
     const hasSearch = choices.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
 

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {importPolicyCategories, importPolicyTags} from '@/libs/actions/Policy/coding';
 import {escapeTagName, getTagList} from '@/libs/model/PolicyUtils';
-import type {Sheet} from '@/libs/model/SpreadsheetUtils';
+import {readTruth, type Sheet} from '@/libs/model/SpreadsheetUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getCategoryRoad} from '@/pages/workspace/categories/categoryRoad';
 import {ROUTES} from '@/ROUTES';
@@ -21,10 +21,16 @@ function readEntries(sheet: Sheet, getKnownCode: (name: string) => string | numb
     const [enabled, codes] = [sheet.getCells(ENABLED), sheet.getCells(GL_CODE)];
     return sheet.getCells(NAME).map((name, row) => ({
         name,
-        enabled: !sheet.has(ENABLED) || enabled[row] === 'true',
+        enabled: !sheet.has(ENABLED) || !!readTruth(enabled[row] ?? ''),
         'GL Code': (sheet.has(GL_CODE) ? codes[row] : getKnownCode(name)) ?? '',
     }));
 }
+
+const findFault: ImportKind['findFault'] = (sheet, translate) => {
+    const cells = sheet.getCells(ENABLED);
+    const row = cells.findIndex((cell) => readTruth(cell) === undefined);
+    return row < 0 ? undefined : {message: translate('spreadsheet.noYesOrNo', {value: cells[row] ?? '', row: sheet.firstRowNumber + row}), columns: [ENABLED]};
+};
 
 const getOwn = <Value>(entries: Readonly<Record<string, Value>> | undefined, name: string): Value | undefined =>
     entries && Object.hasOwn(entries, name) ? entries[name] : undefined;
@@ -34,6 +40,7 @@ export const CATEGORIES: ImportKind = {
     title: 'workspace.categories.importCategories',
     articleLink: CATEGORIES_ARTICLE_LINK,
     options: OPTIONS,
+    findFault,
     send: (sheet, {id}) => {
         const categories = getPolicyCategories(id);
         importPolicyCategories(
@@ -50,6 +57,7 @@ export const TAGS: ImportKind = {
     title: 'workspace.tags.importTags',
     articleLink: TAGS_ARTICLE_LINK,
     options: OPTIONS,
+    findFault,
     callsRolesByValue: true,
     send: (sheet, {id}) => {
         const {tags} = getTagList(getPolicyTags(id), 0);

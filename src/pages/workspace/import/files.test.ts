@@ -66,9 +66,11 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     ['a column twice', 'c.csv', 'Category,Name\na,b\n', CATEGORIES, /single field \("Name"\)/],
     ['a column twice, for tags', 'c.csv', 'Tag,Name\na,b\n', TAGS, /single field \("name"\)/],
     ['a blank name', 'c.csv', 'Category,GL Code\n" ",1\n', CATEGORIES, /field "Name" is empty/],
-    ['a decimal comma', 'd.csv', 'Destination;Amount;Currency\nParis;12.50;EUR\nRome;1.012,50;EUR\n', PER_DIEM, /^Row 3 has "1.012,50" with a decimal comma/],
+    ['no truth', 'c.csv', 'Category,Enabled\na,Ja\nb,perhaps\n', CATEGORIES, /^Row 3 has "perhaps" where/],
+    ['an amount that may be two', 'd.csv', 'Destination;Amount;Currency\nParis;12.50;EUR\nRome;1,012;EUR\n', PER_DIEM, /^Row 3 has "1,012", which can/],
     ['no number', 'd.csv', 'Destination,Amount,Currency\nParis,lots,EUR\n', PER_DIEM, /^Row 2 has "lots" for an amount/],
     ['no currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,Euro\n', PER_DIEM, /^Row 2 has "Euro" for a currency/],
+    ['an unknown role', 'm.csv', `Email,Role\n${NEWCOMER},boss\n`, MEMBERS, /^Row 2 has "boss" for a role/],
     ['an auditor on the lower plan', 'm.csv', `Email,Role\n${NEWCOMER},auditor\n`, MEMBERS, /upgrade\/auditor/],
     ['a second approver there', 'm.csv', `Email,Approves To\n${BEN.login},${ADA.login}\n`, MEMBERS, /upgrade\/multi-approval-levels/],
     ['somebody without a role', 'm.csv', `Email,Role\n${NEWCOMER},\n`, MEMBERS, /imported\/confirmation/],
@@ -125,9 +127,25 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
         ],
     ],
     [
+        'truths in many languages: names keep their letters',
+        'c.csv',
+        'Category;Enabled\nVERO;WAHR\nJa;Nein\nc;sí\nd;1\ne;\nf;FAŁSZ\ng;はい\n',
+        TAGS,
+        'tags',
+        Object.entries({VERO: true, Ja: false, c: true, d: true, e: false, f: false, g: true}).map(([name, enabled]) => ({name, enabled, 'GL Code': ''})),
+    ],
+    [
+        'allowances with decimal commas',
+        'd.csv',
+        'Destination;Amount;Currency\nRome;28,00;EUR\nRome;1.012;EUR\nRome;1 012,5;EUR\n',
+        PER_DIEM,
+        'customUnitRates',
+        [expect.objectContaining({name: 'Rome', subRates: [2800, 101_200, 101_250].map((rate) => expect.objectContaining({rate}))})],
+    ],
+    [
         'people: a known one keeps the role',
         'm.csv',
-        `Email,Role,Submits To,Approves To\n${BEN.login},,${ADA.login},\n${NEWCOMER},admin,${BEN.login},"'+15550100"\n'+15550100,user,,\n`,
+        `Email,Role,Submits To,Approves To\n${BEN.login},,${ADA.login},\n${NEWCOMER},Admin,${BEN.login},"'+15550100"\n'+15550100,Member,,\n`,
         MEMBERS,
         'employees',
         [
@@ -141,6 +159,16 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     await settle();
     const [request] = server.requests;
     expect(JSON.parse(String(request?.parameters[parameter]))).toEqual(rows);
+});
+
+test('columns go by their titles in the language of the app, too', async () => {
+    await IntlStore.load('de');
+    await importFile('d.csv', 'Reiseziel;Teilpauschale;Betrag;Währung;Sonst\nRom;Tag;28,00;EUR;x\n', PER_DIEM);
+    await IntlStore.load('en');
+    expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)).toMatchObject({
+        columns: {0: 'destination', 1: 'subRate', 2: 'amount', 3: 'currency', 4: ''},
+        containsHeader: true,
+    });
 });
 
 test('levels of tags come from texts only: the server reads them itself', () => {

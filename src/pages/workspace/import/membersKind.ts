@@ -1,19 +1,28 @@
 import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
 import {removeTextMark} from '@/common/textMark';
 import {type ImportedMember, importPolicyMembers, setImportedSpreadsheetMemberData} from '@/libs/actions/Policy/people';
 import {isPolicyMemberWithoutPendingDelete, isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import type {Sheet} from '@/libs/model/SpreadsheetUtils';
 import {addsApprovalLevel} from '@/libs/model/WorkflowUtils';
 import {Navigation} from '@/libs/Navigation';
+import {translateLocal} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
 import type {ImportKind} from './types';
 
 const {APPROVE_TO, EMAIL, ROLE, SUBMIT_TO} = CONST.CSV_IMPORT_COLUMNS;
 const {AUDITOR} = CONST.POLICY.ROLE;
+const KNOWN_ROLES = Object.values(CONST.POLICY.ROLE);
 
 const getRole = ({employeeList}: Policy, email: string): string =>
     (employeeList && Object.hasOwn(employeeList, email) ? employeeList[email]?.role : undefined) ?? '';
+
+/** A role by its name in the store, or by the one that the app shows. Empty for an empty cell, nothing for an unknown role. */
+function readRole(cell: string): string | undefined {
+    const name = StringUtils.normalize(cell.trim());
+    return name && KNOWN_ROLES.find((role) => role === name || StringUtils.normalize(translateLocal('workspace.common.roleName', {role})) === name);
+}
 
 /** The people of a sheet, then the approvers that it names and nobody knows. Somebody has to say what role these get. */
 export function readMembers(sheet: Sheet, policy: Policy): {members: ImportedMember[]; isRoleMissing: boolean} {
@@ -24,7 +33,7 @@ export function readMembers(sheet: Sheet, policy: Policy): {members: ImportedMem
     const isMember = (email: string) => isPolicyMemberWithoutPendingDelete(email, policy);
     const members: ImportedMember[] = emails.map((email, row) => ({
         email,
-        role: roles[row] || (isMember(email) ? getRole(policy, email) : ''),
+        role: readRole(roles[row] ?? '') || (isMember(email) ? getRole(policy, email) : ''),
         submitsTo: submitsTo[row] ?? '',
         forwardsTo: forwardsTo[row] ?? '',
     }));
@@ -55,10 +64,15 @@ export const MEMBERS: ImportKind = {
         {role: APPROVE_TO, text: 'spreadsheet.columns.approvesTo'},
     ],
     callsRolesByValue: true,
+    findFault: (sheet, translate) => {
+        const roles = sheet.getCells(ROLE);
+        const row = roles.findIndex((role) => readRole(role) === undefined);
+        return row < 0 ? undefined : {message: translate('spreadsheet.noRole', {role: roles[row] ?? '', row: sheet.firstRowNumber + row}), columns: [ROLE]};
+    },
     send: (sheet, policy) => {
         const {members, isRoleMissing} = readMembers(sheet, policy);
         const {auditor, multiApprovalLevels} = CONST.UPGRADE_FEATURE_INTRO_MAPPING;
-        const isWithAuditor = sheet.getCells(ROLE).includes(AUDITOR);
+        const isWithAuditor = sheet.getCells(ROLE).some((role) => readRole(role) === AUDITOR);
         // An empty cell changes nothing.
         const approvers = members.map(({email, forwardsTo}) => ({email, forwardsTo: forwardsTo || undefined}));
         if (!isVorrantPolicy(policy) && (isWithAuditor || addsApprovalLevel(policy.employeeList ?? {}, approvers))) {

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {roundQuotient} from '@/common/exactMath';
 import {generateCustomUnitID, importPerDiemRates} from '@/libs/actions/Policy/rules';
 import {getPerDiemCustomUnit} from '@/libs/model/PolicyUtils';
+import {readAmounts} from '@/libs/model/SpreadsheetUtils';
 import {ROUTES} from '@/ROUTES';
 import type {CustomUnitRate} from '@/types';
 import type {ImportKind} from './types';
@@ -9,8 +10,7 @@ import type {ImportKind} from './types';
 const {AMOUNT, CURRENCY, DESTINATION, SUBRATE} = CONST.CSV_IMPORT_COLUMNS;
 const OFFSET = CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
 
-const NUMBER = /^\s*[-+]?(\d+\.?\d*|\.\d+)(e[-+]?\d+)?\s*$/i;
-const WITH_DECIMAL_COMMA = /^\s*[-+]?(\d{1,3}(\.\d{3})+|\d*),\d+\s*$/;
+const WITH_COMMA = /^[-+\d., ]*,[\d., ]*$/;
 
 /**
  * A destination for each text in the first list, with a sub-rate for each of its rows. All lists have a text for each row of the sheet.
@@ -56,10 +56,10 @@ export const PER_DIEM: ImportKind = {
     ],
     findFault: (sheet, translate) => {
         const amounts = sheet.getCells(AMOUNT);
-        const wrongAmount = amounts.findIndex((amount) => !!amount.trim() && !NUMBER.test(amount));
+        const wrongAmount = readAmounts(amounts).indexOf(undefined);
         if (wrongAmount >= 0) {
             const amount = amounts[wrongAmount] ?? '';
-            const key = WITH_DECIMAL_COMMA.test(amount) ? 'spreadsheet.decimalComma' : 'spreadsheet.noAmount';
+            const key = WITH_COMMA.test(amount) ? 'spreadsheet.unclearAmount' : 'spreadsheet.noAmount';
             return {message: translate(key, {amount, row: sheet.firstRowNumber + wrongAmount}), columns: [AMOUNT]};
         }
         const currencies = sheet.getCells(CURRENCY);
@@ -73,7 +73,12 @@ export const PER_DIEM: ImportKind = {
     },
     send: (sheet, policy) => {
         const [destinations = [], subRates = [], currencies = [], amounts = []] = [DESTINATION, SUBRATE, CURRENCY, AMOUNT].map(sheet.getCells);
-        const rates = generatePerDiemUnits(destinations, subRates, currencies, amounts);
+        const rates = generatePerDiemUnits(
+            destinations,
+            subRates,
+            currencies,
+            readAmounts(amounts).map((amount) => amount ?? ''),
+        );
         importPerDiemRates(policy.id, getPerDiemCustomUnit(policy)?.customUnitID ?? '', rates, sheet.rowCount);
         return undefined;
     },

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useDefaultExpensePolicy} from '@/hooks/workspace/useDefaultExpensePolicy';
 import {initSplitExpense} from '@/libs/actions/IOU';
@@ -20,17 +21,19 @@ const {DUPLICATE, HOLD, MERGE, REJECT, REMOVE_HOLD, SPLIT} = CONST.REPORT.SECOND
 export function useExpenseEntries(report: Report, {expenses, policy}: ReportOffers) {
     const {translate, localeCompare} = useLocalize();
     const defaultPolicy = useDefaultExpensePolicy();
+    const mayDecide = useDecisionAccess();
     const {hold, reject, explanationModal} = useHoldAndReject(report);
     const only = expenses.length === 1 ? expenses[0] : undefined;
     const findAction = () => getIOUActionForReportID(report.reportID, only?.transactionID);
 
+    const unhold = () => mayDecide() && removeHolds(report, expenses);
     const duplicate = () => {
         duplicateExpenses(expenses, [policy, defaultPolicy]);
         Growl.success(translate('reportHeader.duplicated'));
     };
 
     const entries: Partial<Record<string, MenuEntry>> = {
-        [REMOVE_HOLD]: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: () => removeHolds(report, expenses)},
+        [REMOVE_HOLD]: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: unhold},
         ...(only && {
             [HOLD]: {text: translate('iou.hold'), icon: 'Stopwatch', onSelected: () => hold(findAction())},
             [REJECT]: {text: translate('common.reject'), icon: 'ThumbsDown', onSelected: () => reject(findAction())},

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {getAddExpenseDropdownOptions} from '@/libs/actions/IOU';
@@ -17,8 +18,11 @@ const ICONS = ['Location', 'ReceiptPlus'] as const;
 export function usePageEntries(report: Report, {policy}: ReportOffers): Record<string, MenuEntry> {
     const {translate} = useLocalize();
     const {Location, ReceiptPlus} = useMemoizedLazyLedgerraIcons(ICONS);
+    const mayDecide = useDecisionAccess();
     const getBackTo = () => Navigation.getReportRHPActiveRoute() || undefined;
     const open = (route: {getRoute: (reportID: string, backTo?: string) => string}) => () => Navigation.navigate(route.getRoute(report.reportID, getBackTo()));
+
+    const changeApprover = () => mayDecide() && open(ROUTES.REPORT_CHANGE_APPROVER)();
 
     return {
         [ADD_EXPENSE]: {
@@ -30,7 +34,7 @@ export function usePageEntries(report: Report, {policy}: ReportOffers): Record<s
             ),
         },
         [CHANGE_WORKSPACE]: {text: translate('iou.changeWorkspace'), icon: 'Building', onSelected: open(ROUTES.REPORT_WITH_ID_CHANGE_WORKSPACE)},
-        [CHANGE_APPROVER]: {text: translate('iou.changeApprover.title'), icon: 'Workflows', onSelected: open(ROUTES.REPORT_CHANGE_APPROVER)},
+        [CHANGE_APPROVER]: {text: translate('iou.changeApprover.title'), icon: 'Workflows', onSelected: changeApprover},
         [VIEW_DETAILS]: {text: translate('iou.viewDetails'), icon: 'Info', onSelected: () => navigateToDetailsPage(report, getBackTo())},
         [REPORT_LAYOUT]: {text: translate('reportLayout.reportLayout'), icon: 'List', onSelected: open(ROUTES.REPORT_SETTINGS_REPORT_LAYOUT)},
     };

@@ -7,8 +7,8 @@ import {setYear} from 'date-fns/setYear';
 import {startOfDay} from 'date-fns/startOfDay';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {subMonths} from 'date-fns/subMonths';
-import {type ComponentType, useLayoutEffect, useRef, useState} from 'react';
-import {View} from 'react-native';
+import {type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {View, type ViewProps} from 'react-native';
 import Animated, {useAnimatedStyle, useDerivedValue, withTiming} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -36,12 +36,16 @@ export type CalendarPickerProps = {
     selectableDates?: readonly string[];
     /** Gets the day as forms write it. */
     onSelected?: (day: string) => void;
+    /** Gives the keyboard to the chosen day when the calendar appears. */
+    autoFocus?: boolean;
+    /** Hears each key before a day does. True keeps it from the day. */
+    onKey?: (key: string) => boolean;
     /** Draws one day. */
     DayComponent?: ComponentType<DayProps>;
 };
 
 /** One month, to choose a day from. */
-export function CalendarPicker({value, minDate, maxDate, selectableDates, onSelected, DayComponent = Day}: CalendarPickerProps) {
+export function CalendarPicker({value, minDate, maxDate, selectableDates, onSelected, autoFocus = false, onKey, DayComponent = Day}: CalendarPickerProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
@@ -88,6 +92,20 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
         }
     }, [dateInView, focusControl]);
 
+    const focusChosenDay = useEffectEvent(() => focusControl(dateInView.getDate() - 1));
+    useEffect(() => {
+        // The dialog around it takes the focus first.
+        const frame = autoFocus ? requestAnimationFrame(() => focusChosenDay()) : undefined;
+        return () => (frame === undefined ? undefined : cancelAnimationFrame(frame));
+    }, [autoFocus]);
+
+    const hearKey: ViewProps['onKeyDownCapture'] = (event) => {
+        if (onKey?.(event.nativeEvent.key)) {
+            event.preventDefault();
+            event.stopPropagation();
+        }
+    };
+
     const getDate = (day: number) => {
         const date = startOfMonth(dateInView);
         date.setDate(day);
@@ -129,60 +147,62 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
     };
 
     return (
-        <View style={styles.pb2}>
-            <View style={styles.calendarHeader} {...{dataSet: {[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}}>
-                <PressableWithFeedback
-                    role="button"
-                    accessibilityLabel={`${getMonthTitle(dateInView, preferredLocale)}, ${translate('yearPickerPage.selectYear')}`}
-                    onPress={() => setIsYearPickerVisible(true)}
-                    style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.br2, styles.pv2, styles.ph2]}
-                    hoverStyle={styles.hoveredComponentBG}
-                    testID="calendar-year-button"
-                >
-                    <Text style={styles.headerText} testID="calendar-title">
-                        {getMonthTitle(dateInView, preferredLocale)}
-                    </Text>
-                    <Icon src={LedgerraIcons.DownArrow} fill={theme.icon} small />
-                </PressableWithFeedback>
-                <View style={[styles.flexRow, styles.gap1]}>
+        <>
+            <View onKeyDownCapture={hearKey} style={styles.pb2}>
+                <View style={styles.calendarHeader} {...{dataSet: {[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}}>
                     <PressableWithFeedback
                         role="button"
-                        accessibilityLabel={translate('accessibilityHints.previousMonth')}
-                        disabled={!hasPreviousMonth}
-                        onPress={() => setDateInView(subMonths(dateInView, 1))}
-                        style={[styles.br2, styles.p1]}
+                        accessibilityLabel={`${getMonthTitle(dateInView, preferredLocale)}, ${translate('yearPickerPage.selectYear')}`}
+                        onPress={() => setIsYearPickerVisible(true)}
+                        style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.br2, styles.pv2, styles.ph2]}
                         hoverStyle={styles.hoveredComponentBG}
-                        testID="prev-month-arrow"
+                        testID="calendar-year-button"
                     >
-                        <ArrowIcon disabled={!hasPreviousMonth} direction={CONST.DIRECTION.LEFT} />
+                        <Text style={styles.headerText} testID="calendar-title">
+                            {getMonthTitle(dateInView, preferredLocale)}
+                        </Text>
+                        <Icon src={LedgerraIcons.DownArrow} fill={theme.icon} small />
                     </PressableWithFeedback>
-                    <PressableWithFeedback
-                        role="button"
-                        accessibilityLabel={translate('accessibilityHints.nextMonth')}
-                        disabled={!hasNextMonth}
-                        onPress={() => setDateInView(addMonths(dateInView, 1))}
-                        style={[styles.br2, styles.p1]}
-                        hoverStyle={styles.hoveredComponentBG}
-                        testID="next-month-arrow"
-                    >
-                        <ArrowIcon disabled={!hasNextMonth} />
-                    </PressableWithFeedback>
+                    <View style={[styles.flexRow, styles.gap1]}>
+                        <PressableWithFeedback
+                            role="button"
+                            accessibilityLabel={translate('accessibilityHints.previousMonth')}
+                            disabled={!hasPreviousMonth}
+                            onPress={() => setDateInView(subMonths(dateInView, 1))}
+                            style={[styles.br2, styles.p1]}
+                            hoverStyle={styles.hoveredComponentBG}
+                            testID="prev-month-arrow"
+                        >
+                            <ArrowIcon disabled={!hasPreviousMonth} direction={CONST.DIRECTION.LEFT} />
+                        </PressableWithFeedback>
+                        <PressableWithFeedback
+                            role="button"
+                            accessibilityLabel={translate('accessibilityHints.nextMonth')}
+                            disabled={!hasNextMonth}
+                            onPress={() => setDateInView(addMonths(dateInView, 1))}
+                            style={[styles.br2, styles.p1]}
+                            hoverStyle={styles.hoveredComponentBG}
+                            testID="next-month-arrow"
+                        >
+                            <ArrowIcon disabled={!hasNextMonth} />
+                        </PressableWithFeedback>
+                    </View>
                 </View>
+                <View style={[styles.calendarBody, styles.flexRow, styles.pb1]}>
+                    {getWeekdays(preferredLocale).map(({short, long}) => (
+                        <View key={long} style={[styles.flex1, styles.alignItemsCenter]} aria-label={long}>
+                            <Text style={styles.textMicroSupporting}>{short}</Text>
+                        </View>
+                    ))}
+                </View>
+                <Animated.View style={[styles.calendarBody, styles.overflowHidden, gridStyle]}>
+                    {weeks.map((week) => (
+                        <View key={`week-${week.join(',')}`} style={styles.calendarWeekContainer}>
+                            {week.map(renderDay)}
+                        </View>
+                    ))}
+                </Animated.View>
             </View>
-            <View style={[styles.calendarBody, styles.flexRow, styles.pb1]}>
-                {getWeekdays(preferredLocale).map(({short, long}) => (
-                    <View key={long} style={[styles.flex1, styles.alignItemsCenter]} aria-label={long}>
-                        <Text style={styles.textMicroSupporting}>{short}</Text>
-                    </View>
-                ))}
-            </View>
-            <Animated.View style={[styles.calendarBody, styles.overflowHidden, gridStyle]}>
-                {weeks.map((week) => (
-                    <View key={`week-${week.join(',')}`} style={styles.calendarWeekContainer}>
-                        {week.map(renderDay)}
-                    </View>
-                ))}
-            </Animated.View>
             <YearPickerModal
                 isVisible={isYearPickerVisible}
                 years={getYearEntries(limits.minDate.getFullYear(), limits.maxDate.getFullYear(), year)}
@@ -190,6 +210,6 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
                 onYearChange={chooseYear}
                 onClose={() => setIsYearPickerVisible(false)}
             />
-        </View>
+        </>
     );
 }

@@ -13,6 +13,7 @@ import {useStableCallback} from '@/hooks/react/useStableCallback';
 import type {FormKey} from '@/KORUNDKEYS';
 import {DatePickerModal} from './DatePickerModal';
 import {saveDraftDate} from './saveDraftDate';
+import {useTypedDay} from './useTypedDay';
 
 const GAP = 8;
 const ICONS = ['Calendar'] as const;
@@ -47,7 +48,7 @@ export type DatePickerProps = {
 
 const doNothing = () => {};
 
-/** A field that holds a day and opens a calendar. */
+/** A field that holds a day and opens a calendar. With a keyboard the day can be typed as well, as people write it in the language of the app. */
 export function DatePicker({
     inputID,
     value,
@@ -135,6 +136,16 @@ export function DatePicker({
         onInputChange?.(day);
         setSelectedDate(day);
     };
+    const {typed, isWrong, press, finish, forgetFault} = useTypedDay({
+        minDate,
+        maxDate,
+        onTyped: (day) => {
+            change(day);
+            if (isVisible) {
+                close();
+            }
+        },
+    });
 
     return (
         <>
@@ -146,13 +157,14 @@ export function DatePicker({
                     accessibilityLabel={label}
                     forceActiveLabel
                     icon={selectedDate ? undefined : icons.Calendar}
-                    value={selectedDate ?? ''}
+                    value={typed || (selectedDate ?? '')}
                     placeholder={placeholder ?? translate('common.dateFormat')}
-                    errorText={errorText}
+                    errorText={errorText || (isWrong ? translate('common.error.dateInvalid') : undefined)}
                     readOnly
                     disabled={disabled}
                     onPress={open}
-                    onKeyPress={({nativeEvent}) => OPENING_KEYS.includes(nativeEvent.key) && open()}
+                    onKeyPress={({nativeEvent: {key}}) => !disabled && !press(key) && OPENING_KEYS.includes(key) && open()}
+                    onBlur={finish}
                     {...{'aria-haspopup': 'dialog'}}
                     inputStyle={styles.pointerEventsNone}
                     touchableInputWrapperStyle={[!disabled && styles.cursorPointer, isVisible && styles.borderColorFocus]}
@@ -168,12 +180,17 @@ export function DatePicker({
                 minDate={minDate}
                 maxDate={maxDate}
                 value={selectedDate || defaultValue || formatDay(new Date())}
+                onKey={press}
                 onSelected={(day) => {
+                    forgetFault();
                     change(day);
                     close();
                 }}
                 isVisible={isVisible}
-                onClose={close}
+                onClose={() => {
+                    finish();
+                    close();
+                }}
                 anchorPosition={anchorPosition}
                 shouldPositionFromTop={!isAboveField}
                 forwardedFSClass={forwardedFSClass}

@@ -28,6 +28,8 @@ export type DatePickerModalProps = {
     shouldCloseWhenBrowserNavigationChanged?: boolean;
     /** The anchor is the upper edge of the calendar, not the lower one. */
     shouldPositionFromTop?: boolean;
+    /** Hears each key before the calendar does. True keeps it from the calendar. */
+    onKey?: (key: string) => boolean;
     accessibilityLabel?: string;
     forwardedFSClass?: string;
 };
@@ -49,6 +51,7 @@ export function DatePickerModal({
     anchorPosition,
     shouldCloseWhenBrowserNavigationChanged = false,
     shouldPositionFromTop = false,
+    onKey,
     accessibilityLabel,
     forwardedFSClass,
 }: DatePickerModalProps) {
@@ -94,7 +97,7 @@ export function DatePickerModal({
             testID="date-picker-calendar"
         >
             <View style={isSmallScreenWidth ? styles.w100 : {width: CONST.POPOVER_DATE_WIDTH}}>
-                <CalendarPicker minDate={minDate} maxDate={maxDate} value={selectedDate} onSelected={selectDay} />
+                <CalendarPicker minDate={minDate} maxDate={maxDate} value={selectedDate} onSelected={selectDay} autoFocus onKey={onKey} />
             </View>
         </PopoverWithMeasuredContent>
     );

@@ -13,6 +13,14 @@ export const getCountryName = (code: string, translate: Translate): string => (i
 
 export const getStateName = (code: string, translate: Translate): string => (isStateCode(code) ? translate(`allStates.${code}.stateName`) : '');
 
+const SHORT_COUNTRY_NAMES: Readonly<Record<string, readonly string[]>> = {
+    US: ['USA', 'EE. UU.', 'É.-U.', 'EUA', 'VS', '米国'],
+    GB: ['UK', 'RU', 'R.-U.', 'VK', 'Wlk. Bryt.', '英国'],
+};
+
+/** By which people look for a country in some language, besides its full name. */
+export const getShortCountryNames = (code: string): readonly string[] => (Object.hasOwn(SHORT_COUNTRY_NAMES, code) ? (SHORT_COUNTRY_NAMES[code] ?? []) : []);
+
 function getSortedNames(codes: readonly string[], getName: (code: string) => string, localeCompare: LocaleCompare): Record<string, string> {
     const names = codes.map((code) => [code, getName(code)] as const);
     return Object.fromEntries(names.sort(([, a], [, b]) => localeCompare(a, b)));

@@ -3,7 +3,7 @@ import {StringUtils} from '@/common/StringUtils';
 import {searchOptions} from '@/common/searchOptions';
 import {PushRowModal} from '@/components/kit/pickers/PushRowWithModal';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {getCountryNames, getStateNames} from './placeNames';
+import {getCountryNames, getShortCountryNames, getStateNames} from './placeNames';
 
 export type PlaceOption = {value: string; text: string};
 
@@ -20,7 +20,10 @@ type PlaceModalProps = SelectorModalProps & {names: Record<string, string>; curr
 function searchPlaces<Option extends PlaceOption>(options: readonly Option[], searchText: string): readonly Option[] {
     return searchOptions(
         searchText,
-        options.map((option) => ({...option, searchValue: StringUtils.sanitizeString(`${option.value}${option.text}`)})),
+        options.map((option) => ({
+            ...option,
+            searchValue: StringUtils.sanitizeString([option.value, option.text, ...getShortCountryNames(option.value)].join('')),
+        })),
     );
 }
 

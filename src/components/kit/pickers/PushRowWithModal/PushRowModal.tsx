@@ -3,6 +3,7 @@ import {StringUtils} from '@/common/StringUtils';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {PanelModal} from '@/components/kit/overlays/PanelModal';
 import {getMatchScore} from '@/components/kit/pickers/CurrencySelectionList';
+import {getShortCountryNames} from '@/components/kit/pickers/PlaceSelector/placeNames';
 import {useLocalize} from '@/hooks/look/useLocalize';
 
 export type PushRowModalProps = {
@@ -20,9 +21,12 @@ export type PushRowModalProps = {
     search?: <Option extends {text: string; value: string}>(options: readonly Option[], searchText: string) => readonly Option[];
 };
 
-/** The best first: "or" is Oregon before it is California. A key counts only as a whole, since people don't see it. */
+/** The best first: "or" is Oregon before it is California. A key, or the short name of a country, counts only as a whole: people don't see it. */
 function findOptions<Option extends {text: string; value: string}>(options: readonly Option[], wanted: string): Option[] {
-    const getScore = ({text, value}: Option) => getMatchScore(StringUtils.sanitizeString(StringUtils.sanitizeString(value) === wanted ? value : text), wanted);
+    const getScore = ({text, value}: Option) => {
+        const hidden = [value, ...getShortCountryNames(value)].find((name) => StringUtils.sanitizeString(name) === wanted);
+        return getMatchScore(StringUtils.sanitizeString(hidden ?? text), wanted);
+    };
     return options
         .map((option) => ({option, score: getScore(option)}))
         .filter(({score}) => score > 0)

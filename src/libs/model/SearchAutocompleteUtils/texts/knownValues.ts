@@ -44,7 +44,7 @@ export function listKnownValues(key: string): string[] | undefined {
 }
 
 /** Filters of free text know every value. */
-function isKnownValue(key: string, value: string): boolean {
+export function isKnownValue(key: string, value: string): boolean {
     if (isPeopleFilterKey(key)) {
         return value === ME || !!getPersonalDetailByLogin(value) || (/^\d+$/.test(value) && !!getPersonalDetail(value));
     }
@@ -52,7 +52,7 @@ function isKnownValue(key: string, value: string): boolean {
         return Number.isFinite(Number(value));
     }
     if (getValueChoices(key).length > 0) {
-        return !!findValueChoice(key, value) || (isDateFilterKey(key) && /^\d{4}-\d\d-\d\d$/.test(value));
+        return !!findValueChoice(key, value) || (isDateFilterKey(key) && /^\d{4}(-\d\d){0,2}$/.test(value));
     }
     if (key === FILTER.IN) {
         return !!getReport(value);

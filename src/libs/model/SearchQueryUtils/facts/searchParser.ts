@@ -2,11 +2,12 @@ import {CONST} from '@/CONST';
 import type {SearchFilterNode, SearchOperator, SearchQueryJSON, SearchRawFilter} from '@/types';
 import {findValueChoice, isAmountFilterKey, isDateFilterKey, isReportFieldKey, isRootKey} from './keys';
 import {type ScannedSegment, scanQuery} from './scan';
+import {joinThousands} from './thousands';
 
 const {SYNTAX_OPERATORS: OPERATOR, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_ROOT_KEYS: ROOT, DATA_TYPES, STATUS, TABLE_COLUMNS, SORT_ORDER, GROUP_BY} = CONST.SEARCH;
 
 export type SearchQueryProblem = {
-    reason: 'openQuote' | 'missingValue' | 'unknownValue' | 'onlyOneValue' | 'cannotCompare' | 'cannotExclude';
+    reason: 'openQuote' | 'missingValue' | 'unknownValue' | 'onlyOneValue' | 'thousandsComma' | 'cannotCompare' | 'cannotExclude';
     key: string;
     value?: string;
 };
@@ -32,7 +33,8 @@ function findSegmentProblem({key, head, operator, isNegated, values}: ScannedSeg
         return {reason: 'cannotExclude', key};
     }
     if (values.length > 1 && (isComparison || SINGLE_VALUE_KEYS.includes(key))) {
-        return {reason: 'onlyOneValue', key};
+        const amount = isAmountFilterKey(key) ? joinThousands(values.map(({value}) => value)) : undefined;
+        return amount ? {reason: 'thousandsComma', key, value: amount} : {reason: 'onlyOneValue', key};
     }
     const unknown = isRootKey(key) ? values.find(({value}) => !findValueChoice(key, value)) : undefined;
     return unknown && {reason: 'unknownValue', key, value: unknown.value};

@@ -8,7 +8,7 @@ import {findSearchQueryProblem, getRawFilterListFromQuery} from '../facts/search
 import {getQueryWithSubstitutions, getSubstitutionMapKey} from '../facts/substitutions';
 import {getRawQueryWithUpdatedValues} from '../relations/storedValues';
 import {getFilterDisplayValue} from './displayValues';
-import {replaceLocalValues} from './localValues';
+import {isCommaForThousands, replaceLocalValues} from './localValues';
 
 const {SYNTAX_ROOT_KEYS: ROOT, STATUS, SYNTAX_OPERATORS: OPERATOR} = CONST.SEARCH;
 
@@ -69,6 +69,9 @@ export function explainSearchQuery(text: string): string | undefined {
     const key = getUserFriendlyKey(problem.key);
     if (reason === 'openQuote') {
         return translateLocal('search.problems.openQuote');
+    }
+    if (reason === 'thousandsComma') {
+        return isCommaForThousands() ? translateLocal('search.problems.thousandsComma', {value}) : translateLocal('search.problems.onlyOneValue', {key});
     }
     return reason === 'unknownValue' ? translateLocal('search.problems.unknownValue', {key, value}) : translateLocal(`search.problems.${reason}`, {key});
 }

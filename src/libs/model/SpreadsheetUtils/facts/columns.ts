@@ -27,13 +27,16 @@ const TITLES: ReadonlyArray<readonly [role: ColumnRole, ...titles: string[]]> = 
     [ROLES.ENABLED, 'enabled', 'enable'],
 ];
 
-/** What the title of a column says about it. Empty when that is nothing known. */
-export function findColumnName(header: unknown): ColumnRole | '' {
-    const title = Str.removeSpaces(
+export const normalizeTitle = (header: unknown): string =>
+    Str.removeSpaces(
         String(header ?? '')
             .toLowerCase()
             .trim(),
     );
+
+/** What the title of a column says about it. Empty when that is nothing known. */
+export function findColumnName(header: unknown): ColumnRole | '' {
+    const title = normalizeTitle(header);
     return TITLES.find(([, ...titles]) => titles.includes(title))?.[0] ?? '';
 }
 

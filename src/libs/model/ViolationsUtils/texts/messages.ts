@@ -7,7 +7,8 @@ import type {Translate} from '@/languages';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCleanedTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists} from '@/libs/model/PolicyUtils/facts/tags';
-import {isReceiptError} from '@/libs/text/ErrorUtils';
+import {localizeMoney} from '@/libs/text/CurrencyUtils';
+import {getReceiptErrorKey, isReceiptError} from '@/libs/text/ErrorUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
 import type {Maybe, PolicyTagLists, ReportAction, Transaction, TransactionViolation, TransactionViolations} from '@/types';
@@ -44,7 +45,7 @@ export function getViolationTranslation(
 ): string {
     const {name} = violation;
     const data = violation.data ?? {};
-    const formattedLimit = Str.safeEscape(data.formattedLimit ?? '');
+    const formattedLimit = Str.safeEscape(localizeMoney(data.formattedLimit ?? ''));
     switch (name) {
         case VIOLATIONS.ALL_TAG_LEVELS_REQUIRED:
         case VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE:
@@ -121,7 +122,7 @@ export function extractErrorMessages(errors: Transaction['errors'], actions: Rea
     const merged: Record<string, unknown> = Object.assign({}, errors, ...actions.map((action) => action.errors));
     const messages = Object.values(merged).flatMap((error) => {
         if (isReceiptError(error)) {
-            return [translate('iou.error.receiptFailureMessageShort')];
+            return [translate(getReceiptErrorKey(error))];
         }
         return isRecord(error) ? Object.values(error) : [error];
     });

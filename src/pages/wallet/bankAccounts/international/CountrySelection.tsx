@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {getCurrencyOfCountry} from '@/common/currency';
 import {Text} from '@/components/kit/basics/Text';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
-import {getCountryNames} from '@/components/kit/pickers/PlaceSelector';
+import {getCountryNames, getShortCountryNames} from '@/components/kit/pickers/PlaceSelector';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -22,7 +22,9 @@ export function CountrySelection({onNext}: SubStepProps<InternationalBankAccount
     const [draft] = useKorund(KORUNDKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT);
     const [ownCountry] = useKorund(KORUNDKEYS.COUNTRY);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
-    const choices = Object.entries(getCountryNames(translate, localeCompare)).flatMap(([value, label]) => (isCountryOffered(value) ? [{value, label}] : []));
+    const choices = Object.entries(getCountryNames(translate, localeCompare)).flatMap(([value, label]) =>
+        isCountryOffered(value) ? [{value, label, otherNames: getShortCountryNames(value)}] : [],
+    );
 
     const choose = (country: string) => {
         if (country === CONST.COUNTRY.US) {

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getShortCountryNames} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {usePolicy} from '@/hooks/workspace/usePolicy';
@@ -17,7 +18,11 @@ export function SelectCountryStep({policyID, data, backTo}: AddFeedStepProps) {
     const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST);
     const [ownCountry] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY);
     // The table's keys are all countries there are.
-    const countries = (Object.keys(CONST.ALL_COUNTRIES) as Country[]).map((country) => ({value: country, text: translate(`allCountries.${country}`)}));
+    const countries = (Object.keys(CONST.ALL_COUNTRIES) as Country[]).map((country) => ({
+        value: country,
+        text: translate(`allCountries.${country}`),
+        otherNames: getShortCountryNames(country),
+    }));
     const likely = data.selectedCountry ?? getPlaidCountry(policy?.outputCurrency, currencies, ownCountry);
     return (
         <ChoiceStep

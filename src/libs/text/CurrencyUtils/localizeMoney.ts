@@ -1,0 +1,18 @@
+import {CONST} from '@/CONST';
+import {STORED_UNITS} from '@/common/currency';
+import {memoize} from '@/libs/base/memoize';
+import {getDistinctCurrencySymbol} from './amounts';
+import {convertToDisplayString} from './display';
+
+const ENGLISH_MONEY = /^([^\d\s.,-]+)\s?(\d[\d,]*(?:\.\d+)?)$/;
+
+const findCurrency = memoize((symbol: string) => Object.values(CONST.CURRENCY).find((currency) => getDistinctCurrencySymbol(currency) === symbol), {
+    monitoringName: 'findCurrency',
+});
+
+/** Money that is stored as an English text, "$1,075.50", as the user writes it: "1.075,50 $". Any other text stays as it is. */
+export function localizeMoney(text: string): string {
+    const [, symbol = '', number = ''] = ENGLISH_MONEY.exec(text) ?? [];
+    const currency = symbol && findCurrency(symbol);
+    return currency ? convertToDisplayString(Math.round(Number(number.replaceAll(',', '')) * STORED_UNITS), currency) : text;
+}
