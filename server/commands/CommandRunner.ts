@@ -9,6 +9,7 @@ import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
 import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
+import {followNames} from '../records/workspaces/followNames';
 import {writeHistory} from '../records/workspaces/history/writeHistory';
 import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
@@ -67,6 +68,7 @@ export class CommandRunner {
             const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
             const now = this.services.clock.text();
             work(recordsOf, now);
+            followNames(changes, recordsOf, now);
             writeHistory(changes, recordsOf, now);
             return undefined;
         });
@@ -142,6 +144,7 @@ export class CommandRunner {
                 requirePlan(call.records, command.name, Object(parameters));
                 // As in `runPublic`.
                 const result = command.run(call, parameters as never);
+                followNames(changes, recordsOf, call.now);
                 writeHistory(changes, recordsOf, call.now);
                 return result;
             },

@@ -29,6 +29,13 @@ export class ActionStore {
         );
     }
 
+    /** Actions in which a text stands anywhere. It is given in lower case. */
+    listHolding(text: string): SavedAction[] {
+        return this.database
+            .all<{reportID: string; value: string}>('SELECT reportID, value FROM actions WHERE instr(lower(value), ?) > 0', text)
+            .map((row) => ({reportID: row.reportID, action: parse(row)}));
+    }
+
     set(reportID: string, action: ReportAction): void {
         this.database.run(
             'INSERT OR REPLACE INTO actions (actionID, reportID, created, value) VALUES (?, ?, ?, ?)',

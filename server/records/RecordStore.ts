@@ -8,6 +8,7 @@ import type {Accounts} from '../accounts/Accounts';
 import type {Database} from '../storage/Database';
 import {ActionStore, type SavedAction} from './ActionStore';
 import {ExpenseCache} from './ExpenseCache';
+import {addFaces, type WorkspaceFace} from './workspaces/faces';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -55,6 +56,17 @@ export class RecordStore {
         this.updateMemberships(key, value);
     }
 
+    /** Records in which a text stands anywhere, whether shared or somebody's own. It is given in lower case. */
+    listHolding(text: string): Array<{accountID: number | null; key: string; value: object}> {
+        const rows = this.database.all<KeyedRow & {accountID: number | null}>(
+            `SELECT NULL AS accountID, key, value FROM records WHERE instr(lower(value), ?1) > 0
+            UNION ALL SELECT accountID, key, value FROM ownRecords WHERE instr(lower(value), ?1) > 0`,
+            text,
+        );
+        // Only records hold texts of this kind.
+        return rows.map((row) => ({...row, value: JSON.parse(row.value) as object}));
+    }
+
     /** The keys that begin with a text, in their order. */
     listKeys(beginning: string): string[] {
         return this.database.all<{key: string}>("SELECT key FROM records WHERE key >= ?1 AND key < ?1 || '~'", beginning).map((row) => row.key);
@@ -93,7 +105,9 @@ export class RecordStore {
         const shared = this.get(key);
         const own = this.getOwn(accountID, key);
         // Merging two values of one key gives a value of that key.
-        return own === undefined ? shared : (mergeValues(shared, own) as Value);
+        const record = own === undefined ? shared : (mergeValues(shared, own) as Value);
+        // Its key says that this is a report.
+        return record && key.startsWith(COLLECTION.REPORT) ? (addFaces(this, accountID, [record as unknown as Report])[0] as unknown as Value) : record;
     }
 
     /** All single records of one person, such as settings. Fields that lie over shared records are not among them. */
@@ -116,11 +130,12 @@ export class RecordStore {
             COLLECTION.REPORT,
             accountID,
         );
-        return rows.flatMap((row) => {
+        const reports = rows.flatMap((row) => {
             const shared = parse<Report>(row);
             // As in `getFor`.
             return shared ? [row.own ? (mergeValues(shared, JSON.parse(row.own)) as Report) : shared] : [];
         });
+        return addFaces(this, accountID, reports);
     }
 
     /** Rooms, chats and expense reports of a workspace, whoever may see them. */
@@ -131,6 +146,24 @@ export class RecordStore {
             policyID,
         );
         return rows.flatMap((row) => parse<Report>(row) ?? []);
+    }
+
+    /** The rooms in which a workspace gets its invoices. */
+    listRoomsOfPayer(policyID: string): Report[] {
+        const rows = this.database.all<ValueRow>(
+            "SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.invoiceReceiver.policyID') = ?2",
+            COLLECTION.REPORT,
+            policyID,
+        );
+        return rows.flatMap((row) => parse<Report>(row) ?? []);
+    }
+
+    /** By what people outside a workspace know it. */
+    getFace(policyID: string): WorkspaceFace | undefined {
+        return this.database.get(
+            "SELECT json_extract(value, '$.name') AS policyName, nullif(json_extract(value, '$.avatarURL'), '') AS policyAvatar FROM records WHERE key = ?",
+            memberKey(COLLECTION.POLICY, policyID),
+        );
     }
 
     listThreadsIn(reportID: string): string[] {

@@ -9,8 +9,10 @@ import type {SavedAction} from './ActionStore';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin} from './access';
 import {listPeopleOf, listReadersIn} from './audiences';
 import {buildCreatedAction} from './builders';
+import {keepMentions} from './chats/mentions';
 import {idAfter, type RecordStore} from './RecordStore';
 import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
+import {describeFaces} from './workspaces/faces';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -126,12 +128,13 @@ export class Records {
     // Changing, for everybody whom it concerns
 
     /** Lays a change over a shared record, or makes the record. */
-    merge<Value>(key: KorundKey<Value>, change: MergeInput<Value>): void {
+    merge<Value>(key: KorundKey<Value>, sent: MergeInput<Value>): void {
         requireRealID(key.slice(key.lastIndexOf('_') + 1));
         const membersBefore = new Set(listPeopleOf(this.store, key));
         const readersBefore = listReadersIn(this.store, key);
         const adminsBefore = this.listAdminsOf(key);
         const former = this.store.get(key);
+        const change = this.keepMentions(sent, former, () => this.findWorkspace(key, sent));
         this.changes.keepFormer(key, former, this.accountID);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(former, change) as Value);
@@ -165,8 +168,10 @@ export class Records {
     }
 
     /** Changes what only one person has: a setting, or their own fields of a shared record, such as when they last read a chat. */
-    mergeOwn<Value>(key: KorundKey<Value>, change: MergeInput<Value>, accountID: number = this.accountID): void {
-        this.store.setOwn(accountID, key, mergeValues(this.store.getOwn(accountID, key), change) as Value);
+    mergeOwn<Value>(key: KorundKey<Value>, sent: MergeInput<Value>, accountID: number = this.accountID): void {
+        const former = this.store.getOwn(accountID, key);
+        const change = this.keepMentions(sent, former, () => this.findWorkspace(key, sent));
+        this.store.setOwn(accountID, key, mergeValues(former, change) as Value);
         this.changes.tell(accountID, mergeUpdate(key, change));
     }
 
@@ -197,6 +202,9 @@ export class Records {
     mergePerson(accountID: number, change: MergeInput<PersonalDetails>): void {
         const details = mergeValues(this.store.getDetails(accountID), change) as PersonalDetails;
         this.store.setDetails(accountID, details);
+        if ('displayName' in change || 'firstName' in change || 'lastName' in change) {
+            this.changes.renamedPeople.add(accountID);
+        }
         for (const acquaintance of this.store.listAcquaintances(accountID)) {
             this.changes.tell(acquaintance, mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[accountID]: change}));
         }
@@ -213,24 +221,29 @@ export class Records {
         if (this.store.getReport(reportID)) {
             throw Refusal.duplicateRecord();
         }
-        const actions = [buildCreatedAction(created, ownerAccountID, createdActionID), ...messages];
+        const actions = [buildCreatedAction(created, ownerAccountID, createdActionID), ...this.keepMentions(messages, undefined, () => report.policyID)];
         for (const action of actions) {
             this.requireNewAction(action);
             this.store.actions.set(reportID, action);
         }
         const last = messages.at(-1);
         this.merge(memberKey(COLLECTION.REPORT, reportID), {...report, ...(last && describeLastMessage(last))});
+        if (this.store.isReportMember(reportID, this.accountID)) {
+            this.changes.tell(this.accountID, ...describeFaces(this.store, this.accountID, [report]));
+        }
     }
 
     /** Adds an action to a report. New messages notify their readers. */
     addAction(reportID: string, action: ReportAction, {shouldNotify = false} = {}): void {
         this.requireNewAction(action);
-        const signed = this.delegateID && action.actorAccountID === this.accountID ? {...action, delegateAccountID: this.delegateID} : action;
+        const written = this.keepMentions(action, undefined, () => this.store.getReport(reportID)?.policyID);
+        const signed = this.delegateID && action.actorAccountID === this.accountID ? {...written, delegateAccountID: this.delegateID} : written;
         this.store.actions.set(reportID, signed);
         this.tellOfAction(reportID, signed, signed, shouldNotify);
     }
 
-    mergeAction({reportID, action}: SavedAction, change: Partial<Record<keyof ReportAction, unknown>>): ReportAction {
+    mergeAction({reportID, action}: SavedAction, sent: Partial<Record<keyof ReportAction, unknown>>): ReportAction {
+        const change = this.keepMentions(sent, action, () => this.store.getReport(reportID)?.policyID);
         const next = mergeValues(action, change) as ReportAction;
         this.store.actions.set(reportID, next);
         this.tellOfAction(reportID, next, change, false);
@@ -240,6 +253,19 @@ export class Records {
     removeAction({reportID, action}: SavedAction): void {
         this.store.actions.remove(action.reportActionID);
         this.tellOfAction(reportID, action, null, false);
+    }
+
+    private keepMentions<Value>(written: Value, former: unknown, findWorkspace: () => string | undefined): Value {
+        return keepMentions({store: this.store, accountID: this.accountID, canRead: (reportID) => this.canRead(reportID)}, written, former, findWorkspace);
+    }
+
+    /** Whose rooms are meant in a record. */
+    private findWorkspace(key: string, change: unknown): string | undefined {
+        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
+        const named =
+            typeof change === 'object' && change !== null && 'policyID' in change && typeof change.policyID === 'string' ? change.policyID : undefined;
+        const reportID = transactionID ? this.store.getTransaction(transactionID)?.reportID : idAfter(key, COLLECTION.REPORT);
+        return idAfter(key, COLLECTION.POLICY) ?? named ?? (reportID ? this.store.getReport(reportID)?.policyID : undefined);
     }
 
     private requireNewAction({reportActionID}: ReportAction): void {
@@ -338,6 +364,12 @@ export class Records {
             if (!after.includes(accountID)) {
                 this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
                 this.takeOriginalFrom(accountID, this.findOriginalID(key));
+                const policyID = idAfter(key, COLLECTION.POLICY);
+                if (policyID) {
+                    // From now on they know it only by their reports.
+                    const stillSeen = this.store.listReportsFor(accountID).filter((report) => report.policyID === policyID);
+                    this.changes.tell(accountID, ...describeFaces(this.store, accountID, stillSeen));
+                }
                 const reportID = idAfter(key, COLLECTION.REPORT);
                 if (reportID) {
                     this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), null));

@@ -11,6 +11,8 @@ export class Changes {
     private readonly byAccount = new Map<number, NotifyingUpdate[]>();
     /** Who has managed a workspace until now, with the IDs of these. Some may have got the role back by the end of the command. */
     readonly formerAdmins = new Map<number, Set<string>>();
+    /** Whose name is another one now. */
+    readonly renamedPeople = new Set<number>();
     /** Workspaces with their categories and tags as they were before the first change. */
     private readonly former = new Map<string, {value: unknown}>();
     /** Who has changed a workspace, by its ID. */

@@ -24,7 +24,7 @@ export type Participants = Record<string, Participant>;
 export type InvoiceReceiver =
     | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL; accountID: number}
     /** With the workspace's name, because those who send it invoices don't have its record. */
-    | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS; policyID: string; policyName?: string};
+    | {type: typeof CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS; policyID: string; policyName?: string; policyAvatar?: string | null};
 
 export type PrivateNote = {
     note: string;

@@ -7,6 +7,7 @@ import {moveBankAccounts} from '../../records/banks/formerAdmins';
 import {moveTransfers} from '../../records/banks/transfers';
 import {passOnCards} from '../../records/cards/cards';
 import {updateLastMessage} from '../../records/chats/chats';
+import {moveMentions} from '../../records/chats/mentions';
 import {renameLogin} from '../../records/people/loginChange';
 import {moveExpense} from '../../records/reports/expenseReports';
 import {removePreview} from '../../records/reports/reportPlaces';
@@ -70,6 +71,7 @@ export function mergeRecords(call: Call, other: Account): void {
         }
     }
     renameLogin(call.records, other.accountID, other.login, call.account.login);
+    moveMentions(call.records, other.accountID, call.accountID);
     store.changeOwner(other.accountID, call.accountID);
     moveBankAccounts(call.records, other.accountID);
     passOnCards(call.records, other.accountID, call.accountID);

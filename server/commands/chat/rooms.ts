@@ -8,6 +8,7 @@ import type {Account} from '../../accounts/Accounts';
 import {isLogin} from '../../accounts/logins';
 import {isPolicyAdmin} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
+import {pinOldMentions} from '../../records/chats/mentions';
 import {describeLastMessage} from '../../records/Records';
 import {describePeople, describeReport} from '../../records/views';
 import {buildRoom} from '../../records/workspaces/workspace';
@@ -248,6 +249,7 @@ export const roomCommands = [
             requireFreeRoomNames(call, report.policyID, [policyRoomName]);
             const words = `renamed this room to "${policyRoomName}"`;
             const names = {oldName: report.reportName ?? '', newName: policyRoomName, html: `Room renamed to ${escapeHTML(policyRoomName)}`};
+            pinOldMentions(call.records, 'report', report.reportName ?? '');
             tellOfChange(call, report, ACTIONS.TYPE.RENAMED, names, words, renamedRoomReportActionID);
             changeReport(call, reportID, {reportName: policyRoomName});
         },

@@ -44,7 +44,8 @@ export const expenseReportCommands = [
                 managerID: findFirstApprover(call.records, policy, call.accountID),
                 currency: policy.outputCurrency,
                 created: call.now,
-                name: reportName || undefined,
+                // What the app calls it until the formula has been worked out is no title by hand.
+                name: getTitleReportField(policy.fieldList)?.defaultValue ? undefined : reportName || undefined,
                 state: getStartState(policy, true),
                 reportID,
                 createdActionID: reportActionID,

@@ -7,6 +7,7 @@ import {describeLastMessage} from '../../records/Records';
 import {exportByItself, takeExportAlong} from '../../records/reports/accountingExports';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/reports/expenseReports';
 import {getReasonOfState} from '../../records/reports/moneyReports';
+import {findTitleByHand} from '../../records/reports/reportFields';
 import {letAdminsFollow, listExpenses} from '../../records/reports/reportPlaces';
 import {describeReport} from '../../records/views';
 import type {Call} from '../command';
@@ -75,14 +76,14 @@ export type SentHolds = Partial<ParametersOf<typeof heldParameters>>;
 
 function setAside(call: Call, report: Report, held: readonly Transaction[], sent: SentHolds): void {
     const {records, store, now} = call;
-    const {currency = CONST.CURRENCY.USD, ownerAccountID = call.accountID, stateNum, statusNum, reportName, participants} = report;
+    const {currency = CONST.CURRENCY.USD, ownerAccountID = call.accountID, stateNum, statusNum, participants} = report;
     // An approver need not be in the chat.
     const chat = store.getReport(report.chatReportID ?? '');
     if (!chat || held.length === report.transactionCount) {
         throw new Refusal(`Nothing is left of report "${report.reportID}" without the expenses on hold.`);
     }
     const {reportID} = createExpenseReport(records, {
-        ...{chat, ownerAccountID, currency, created: now, name: reportName, state: {stateNum, statusNum}},
+        ...{chat, ownerAccountID, currency, created: now, name: findTitleByHand(records, report), state: {stateNum, statusNum}},
         managerID: report.managerID ?? call.accountID,
         reportID: sent.optimisticHoldReportID,
         previewActionID: sent.optimisticHoldActionID,

@@ -78,7 +78,8 @@ export function makeHTMLSafe(html: string): string {
         {decodeEntities: false, lowerCaseTags: true, lowerCaseAttributeNames: false, recognizeSelfClosing: true},
     );
     parser.end(html);
-    return safe;
+    // What stands in a mention with an ID is the server's to write: it is what readers see who don't know the person or room.
+    return safe.replace(/(<mention-(?:user|report) [^>]*>)[^<]+/g, '$1');
 }
 
 function writeAttributes(tag: string, attributes: Record<string, string>): string {

@@ -2,6 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
 import {listSharesWith, showSharees} from '../banks/sharedAccounts';
+import {pinOldMentions} from '../chats/mentions';
 import type {Records} from '../Records';
 import {renameTechnicalContact} from '../workspaces/domains';
 
@@ -14,6 +15,7 @@ const {POLICY, REPORT} = KORUNDKEYS.COLLECTION;
  */
 export function renameLogin(records: Records, accountID: number, former: string, login: string): void {
     const {store} = records;
+    pinOldMentions(records, 'user', `@${former}`);
     const others = store.listAcquaintances(accountID);
     for (const policyID of store.listPoliciesOf(accountID)) {
         const change = renameMember(store.getPolicy(policyID), former, login);

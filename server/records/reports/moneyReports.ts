@@ -50,3 +50,8 @@ export function policyOf({store}: {store: RecordStore}, {policyID}: Report): Pol
 export function formatMoney(hundredths: number, currency: string, locale = 'en'): string {
     return new Intl.NumberFormat(locale, getCurrencyOptions(currency)).format(hundredths / STORED_UNITS);
 }
+
+/** The same without the currency's sign. */
+export function formatNumber(hundredths: number, currency: string): string {
+    return new Intl.NumberFormat('en', {...getCurrencyOptions(currency), style: 'decimal'}).format(hundredths / STORED_UNITS);
+}

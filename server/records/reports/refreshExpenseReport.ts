@@ -48,7 +48,7 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
     records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));
-    refreshReportFields(records, {...report, ...totals}, policyOf(records, report), transactions);
+    refreshReportFields(records, {...report, ...totals}, policyOf(records, report), transactions, now);
     refreshPreview(records, {...(store.getReport(reportID) ?? report), ...totals}, transactions);
     refreshWaitingMark(records, report);
 }

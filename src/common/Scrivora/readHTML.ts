@@ -14,24 +14,23 @@ const UNSEEN: ReadonlySet<string> = new Set(['head', 'title', 'script', 'style',
 /** The class of the empty element that stands between two paragraphs copied from Slack. */
 const SLACK_LINE_BREAK_CLASS = 'c-mrkdwn__br';
 
-function getMentionName(tag: string, attributes: Attributes, extras: Extras, log: ConverterLog): string | undefined {
-    const id = tag === 'mention-user' ? attributes.accountid : attributes.reportid;
+/** A mention with an ID is called as its person or room is called now. Where nobody knows that, what was written goes on. */
+function getMentionName(tag: string, attributes: Attributes, content: string, extras: Extras, log: ConverterLog): string {
+    const isUser = tag === 'mention-user';
+    const id = isUser ? attributes.accountid : attributes.reportid;
     if (!id) {
-        return undefined;
+        return content;
     }
-    const names = tag === 'mention-user' ? extras.accountIDToName : extras.reportIDToName;
+    const names = isUser ? extras.accountIDToName : extras.reportIDToName;
     const name = names && Object.hasOwn(names, id) ? names[id] : undefined;
-    const hiddenName = extras.hiddenName || 'Hidden';
-    if (tag === 'mention-user') {
-        if (!name) {
-            log.alert('[Scrivora] Missing account name', {accountID: id});
-        }
-        return `@${name || hiddenName}`;
+    if (name) {
+        return isUser ? `@${name}` : name;
     }
-    if (!name) {
-        log.alert('[Scrivora] Missing report name', {reportID: id});
+    if (content) {
+        return content;
     }
-    return name || `#${hiddenName}`;
+    log.alert(isUser ? '[Scrivora] Missing account name' : '[Scrivora] Missing report name', isUser ? {accountID: id} : {reportID: id});
+    return `${isUser ? '@' : '#'}${extras.hiddenName || 'Hidden'}`;
 }
 
 /**
@@ -55,7 +54,7 @@ export function readHTML(
             return {onText: () => {}};
         }
         if (tag === 'mention-user' || tag === 'mention-report') {
-            return {onText: (content) => writer.write(Str.removeSMSDomain(getMentionName(tag, attributes, extras, log) ?? content))};
+            return {onText: (content) => writer.write(Str.removeSMSDomain(getMentionName(tag, attributes, content, extras, log)))};
         }
         if (tag === 'br' || attributes.class === SLACK_LINE_BREAK_CLASS) {
             writer.breakLine();

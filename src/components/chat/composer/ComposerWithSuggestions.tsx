@@ -8,7 +8,7 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {createLateModule, useLateModule} from '@/hooks/react/useLateModule';
 import {useComputed} from '@/hooks/store/useComputed';
-import {isReportInGroupPolicy} from '@/libs/model/ReportUtils';
+import {canMentionRoomsIn} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import type {ComposerInput} from '@/libs/ui/ComposerFocusController';
 import type {SuggestionsHandle} from './suggestions/Suggestions';
@@ -74,7 +74,7 @@ export function ComposerWithSuggestions({
     const Suggestions = useLateModule(suggestionsCode)?.Suggestions;
     const [isFocused, setIsFocused] = useState(false);
     const {text, selection, getText, getSelection, setText, noteCause, updateComment, updateSelection} = useComposerText(editor, initialText, onChangeText);
-    const canMentionRooms = useComputed(() => isReportInGroupPolicy(getReport(reportID)), [reportID]);
+    const canMentionRooms = useComputed(() => canMentionRoomsIn(getReport(reportID)), [reportID]);
 
     useImperativeHandle(ref, () => ({
         focus() {

@@ -12,7 +12,7 @@ export function getReportMentionDetails(
     text: string,
 ): {reportID?: string; mentionDisplayText: string} | undefined {
     if (reportID) {
-        return {reportID, mentionDisplayText: removeLeadingLTRAndHash(getReport(reportID)?.reportName || reportID)};
+        return {reportID, mentionDisplayText: removeLeadingLTRAndHash(getReport(reportID)?.reportName || text || reportID)};
     }
     if (!text) {
         return undefined;

@@ -6,6 +6,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPersonalDetail} from '@/libs/records/people';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {isEmailPublicDomain} from '@/libs/text/LoginUtils';
+import type {Maybe, PersonalDetails} from '@/types';
 
 export type UserMentionDetails = {
     accountID: number;
@@ -19,22 +20,33 @@ export type UserMentionDetails = {
 /** What follows the "@" of a mention. */
 const getMentionedName = (text: string): string => text.replace(CONST.UNICODE.LTR, '').replace(/^@/, '');
 
-/** Finds the person of a mention: by the account's ID or by the login that was written, in full or without the reader's own domain. */
+/** A person by the name of today. */
+function nameKnownPerson(accountID: number, person: Maybe<PersonalDetails>): UserMentionDetails {
+    const displayName = getShortMentionIfFound(getDisplayNameOrDefault(person), String(accountID), {login: getCurrentUserEmail()}, person?.login);
+    return {accountID, displayName, isCurrentUser: accountID === getCurrentUserAccountID()};
+}
+
+/**
+ * Finds the person of a mention: by the account's ID or by the login that was written, in full or without the reader's own domain.
+ * Whoever isn't known here is called what was written.
+ */
 export function getUserMentionDetails(accountIDAttribute: string | undefined, text: string): UserMentionDetails | undefined {
     const ownLogin = getCurrentUserEmail();
-    const accountID = Number.parseInt(accountIDAttribute ?? '', 10);
-    if (accountID) {
-        const person = getPersonalDetail(accountID);
-        const displayName = getShortMentionIfFound(getDisplayNameOrDefault(person), String(accountID), {login: ownLogin}, person?.login);
-        return {accountID, displayName, isCurrentUser: accountID === getCurrentUserAccountID()};
-    }
+    const accountID = Number.parseInt(accountIDAttribute ?? '', 10) || undefined;
     const name = getMentionedName(text);
+    if (accountID && (!name || getPersonalDetail(accountID))) {
+        return nameKnownPerson(accountID, getPersonalDetail(accountID));
+    }
     if (!name) {
         return undefined;
     }
     const login = name.includes('@') ? name : `${name}@${Str.extractEmailDomain(ownLogin)}`;
+    const person = accountID ? undefined : getPersonalDetailByEmail(login);
+    if (person) {
+        return {...nameKnownPerson(person.accountID, person), login};
+    }
     return {
-        accountID: getPersonalDetailByEmail(login)?.accountID ?? generateAccountID(login),
+        accountID: accountID ?? generateAccountID(login),
         displayName: login === name ? getShortMentionIfFound(formatPhoneNumber(login), '', {login: ownLogin}) : name,
         login,
         isCurrentUser: login.toLowerCase() === ownLogin.toLowerCase(),

@@ -33,6 +33,7 @@ const mention = message('Hi <mention-user>@anna@example.com</mention-user>');
 test.each<[string, KorundUpdate[], string[]]>([
     ['a message', [news('1', message('Hi'))], ['receive']],
     ['a mention of this person', [news('1', mention)], ['attention']],
+    ['a mention of this person by account', [news('1', message('<mention-user accountID="7">@anna@old.example</mention-user>'))], ['attention']],
     ['a mention of somebody else', [news('1', message('<mention-user>@ben@example.com</mention-user>'))], ['receive']],
     ['a mention of all', [news('1', message('<mention-here>@here</mention-here>'))], ['attention']],
     ['a new task', [news('1', {originalMessage: {taskReportID: '5', html: 'x'}})], ['attention']],

@@ -2,9 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
-import {getOriginalMessage} from '@/libs/model/ReportActionsUtils';
+import {getOriginalMessage, mentionsCurrentUser} from '@/libs/model/ReportActionsUtils';
 import {Navigation} from '@/libs/Navigation';
-import {getSession} from '@/libs/records/SessionUtils';
 import {playSound, SOUNDS, type SoundName} from '@/libs/services/Sound';
 import {Visibility} from '@/platform/visibility';
 import type {ReportAction, ReportActions} from '@/types';
@@ -16,8 +15,7 @@ function findSoundOf(originalMessage: object): SoundName | undefined {
     if ('IOUDetails' in originalMessage) {
         return SOUNDS.SUCCESS;
     }
-    const isMentioned = html.includes(`<mention-user>@${getSession()?.email ?? ''}</mention-user>`) || html.includes('<mention-here>');
-    if (isMentioned || 'taskReportID' in originalMessage || 'IOUTransactionID' in originalMessage) {
+    if (mentionsCurrentUser(html) || 'taskReportID' in originalMessage || 'IOUTransactionID' in originalMessage) {
         return SOUNDS.ATTENTION;
     }
     if ('IOUReportID' in originalMessage) {

@@ -5,6 +5,7 @@ import type {KorundUpdate} from '@/korund';
 import {memberKey, mergeUpdate} from '@/korund';
 import {mergeValues} from '@/korund/merge';
 import {Log} from '@/libs/base/Log';
+import {readsChangeOfPolicy} from '@/libs/model/ReportTitleFormula/facts/reads';
 import {FORMULA_PART_TYPES, parse} from '@/libs/model/ReportTitleFormula/facts/syntax';
 import type {FormulaContext} from '@/libs/model/ReportTitleFormula/texts/compute';
 import {compute, requiresBackendComputation} from '@/libs/model/ReportTitleFormula/texts/compute';
@@ -17,7 +18,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {getReportTransactions, getTransaction} from '@/libs/records/transactions';
 import type {UpdateLists} from '@/libs/records/updateLists';
-import type {Maybe, Policy, Report} from '@/types';
+import type {Maybe, Report} from '@/types';
 import type {UpdateContext} from '../relations/context';
 import {canUseCustomReportNames} from '../relations/context';
 import {removesTitleField, shouldUpdateTitleField, updateTitleFieldToMatchPolicy} from './titleField';
@@ -32,13 +33,6 @@ const COLLECTIONS = [
     ['policy', COLLECTION.POLICY],
     ['transaction', COLLECTION.TRANSACTION],
 ] as const;
-
-/** What a formula reads of the workspace, and where it is stored. */
-const FIELDS_OF_POLICY: ReadonlyArray<readonly [path: RegExp, ...fields: Array<keyof Policy>]> = [
-    [/^(policy|workspace)name/i, 'name'],
-    [/^submit:(from|to):(userid|payrollid|customfield)/i, 'employeeList'],
-    [/^autoreporting:/i, 'autoReportingFrequency', 'autoReportingOffset'],
-];
 
 type NewName = {name: string; isPending?: boolean};
 
@@ -136,11 +130,9 @@ function followsWorkspace(report: Report): boolean {
     return TYPES_WITH_TITLE.includes(report.type) && (report.stateNum ?? STATE_NUM.OPEN) <= STATE_NUM.APPROVED && !isReportIDArchived(report.reportID);
 }
 
-/** Whether the workspace's formula reads what an update changes. Most settings have no part in titles, and a workspace may have many reports. */
 function changesTitles(policyID: string, value: unknown): boolean {
     const formula = getTitleReportField(getPolicy(policyID)?.fieldList ?? {})?.defaultValue;
-    const paths = parse(formula).flatMap(({type, fieldPath}) => (type === FORMULA_PART_TYPES.REPORT ? fieldPath.join(':') : []));
-    return FIELDS_OF_POLICY.some(([path, ...fields]) => fields.some((field) => isRecord(value) && field in value) && paths.some((read) => path.test(read)));
+    return readsChangeOfPolicy(formula, (field) => isRecord(value) && field in value);
 }
 
 /** The IDs of the reports whose title an update may change. */

@@ -69,14 +69,18 @@ export function isWhisperActionTargetedToOthers(action: Maybe<ReportAction>): bo
 }
 
 /** By account, by login, or together with everybody. */
-export function didMessageMentionCurrentUser(action: Maybe<ReportAction>): boolean {
+export function mentionsCurrentUser(html: string): boolean {
     const login = getCurrentUserEmail();
     const logins = [login, Str.removeSMSDomain(login)].map(StringUtils.escapeForPattern).join('|');
     const mention = new RegExp(
         `<mention-here[\\s>]|<mention-user\\s+accountID="?${getCurrentUserAccountID()}["\\s/>]|<mention-user>@(?:${logins})</mention-user>`,
         'i',
     );
-    return mention.test(getReportActionHtml(action));
+    return mention.test(html);
+}
+
+export function didMessageMentionCurrentUser(action: Maybe<ReportAction>): boolean {
+    return mentionsCurrentUser(getReportActionHtml(action));
 }
 
 const isWholeAction = (value: unknown): value is ReportAction =>

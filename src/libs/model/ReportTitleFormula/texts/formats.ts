@@ -1,24 +1,6 @@
-import {format} from 'date-fns';
-import {CONST} from '@/CONST';
 import {Log} from '@/libs/base/Log';
 import {convertToDisplayString, convertToDisplayStringWithoutCurrency, isValidCurrencyCode} from '@/libs/text/CurrencyUtils';
-import {parseFormulaDate} from '../relations/dates';
-
-const WITHOUT_SYMBOL = 'NOSYMBOL';
-
-/** Empty without a date, and for a pattern that means nothing. */
-export function formatDate(date: string | undefined, pattern?: string): string {
-    if (!date) {
-        return '';
-    }
-    // People write "YYYY-MM-DD" and mean the year and the day of the month, not the year of the week and the day of the year.
-    const usualPattern = pattern?.replace(/'[^']*'|[YD]/g, (piece) => (piece.length === 1 ? piece.toLowerCase() : piece));
-    try {
-        return format(parseFormulaDate(date), usualPattern || CONST.DATE.FNS_FORMAT_STRING);
-    } catch {
-        return '';
-    }
-}
+import {WITHOUT_SYMBOL} from '../facts/titles';
 
 /** An amount without its sign. Nothing when it would have to be converted: only the server knows the rates. */
 export function formatAmount(amount: number | undefined, currency: string | undefined, displayCurrency?: string): string | undefined {

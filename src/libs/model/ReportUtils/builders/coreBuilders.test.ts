@@ -179,8 +179,12 @@ describe('comments', () => {
         expect(reportAction).toMatchObject({created: '2024-03-01 00:00:01.003', actorAccountID: MAYA.accountID, delegateAccountID: TOM.accountID});
     });
 
-    test('rooms are mentioned only in workspaces, colleagues everywhere, and a very long text is only escaped', () => {
-        expect(getParsedComment('#design', {reportID: '4'})).toBe('<mention-report>#design</mention-report>');
+    test('rooms are mentioned only in workspaces, colleagues everywhere, and a very long text is only escaped', async () => {
+        // Of the second room the workspace hasn't come yet, and of the third one the room itself: only when it was read is known.
+        await putRecords({reports: [aRoom({reportID: '44', policyID: 'LATER'}), {reportID: '45', lastReadTime: '2024-03-01 12:00:00.000'}]});
+        for (const reportID of ['4', '44', '45', '46']) {
+            expect(getParsedComment('#design', {reportID})).toBe('<mention-report>#design</mention-report>');
+        }
         expect(getParsedComment('#design @ben @nobody', {reportID: '1'})).toBe('#design <mention-user>@ben@example.com</mention-user> @nobody');
         const filler = 'a'.repeat(CONST.MAX_MARKUP_LENGTH);
         expect(getParsedComment(`*b* <i>${filler}`)).toBe(`*b* &lt;i&gt;${filler}`);

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import type {Errors, Maybe, Report, ReportAction, ReportNameValuePairs} from '@/types';
 import {isExpenseReport, isInvoiceReport, isMoneyRequestReport} from './kinds';
 
@@ -98,4 +99,10 @@ export function getCreationReportErrors(report: Maybe<Report>): Errors | undefin
 /** The server doesn't know a report that it has refused to make either. That one stays in sight: it holds the reason, and perhaps a receipt. */
 export function isReportNotFound(report: Maybe<Report>): boolean {
     return !!report?.errorFields?.notFound && !getCreationReportErrors(report);
+}
+
+/** The word for a status in a report's title. Everybody sees the same title, so it is English. */
+export function getHumanReadableStatus(statusNum: number): string {
+    const name = Object.entries(STATUS_NUM).find(([, value]) => value === statusNum)?.[0];
+    return name ? Str.UCFirst(name.toLowerCase()) : 'Unknown';
 }

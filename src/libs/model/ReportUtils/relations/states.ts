@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {getPolicy} from '@/libs/records/policies';
 import type {Maybe, Report} from '@/types';
 import {isExpenseReport, isGroupPolicy} from '../facts/kinds';
@@ -20,6 +21,18 @@ export function isMoneyRequestReportPendingDeletion(reportID: string | undefined
 /** Every plan for groups is a paid one. */
 export function isReportInGroupPolicy(report: Maybe<Report>): boolean {
     return isGroupPolicy(getPolicy(report?.policyID)?.type);
+}
+
+/**
+ * Rooms are those of a shared workspace. One that isn't on this device is shared: it hasn't come yet, or the user is a guest there. Nor has the report come
+ * itself in the first moments after a sign-in. In a chat without rooms a mention of one is shown as plain text.
+ */
+export function canMentionRoomsIn(report: Maybe<Report>): boolean {
+    if (!report?.type) {
+        return true;
+    }
+    const policy = getPolicy(report?.policyID);
+    return policy ? isGroupPolicy(policy.type) : !!report.policyID && report.policyID !== CONST.POLICY.ID_FAKE;
 }
 
 export function isPaidGroupPolicyExpenseReport(report: Maybe<Report>): boolean {

@@ -68,7 +68,7 @@ export function getInvoiceReceiverIcons(room: Maybe<Report>, personalDetails?: P
     }
     return [
         {
-            source: workspace?.avatarURL ?? DEFAULT_WORKSPACE_AVATAR_URL,
+            source: (isEmptyObject(workspace) ? receiver?.policyAvatar : workspace?.avatarURL) || DEFAULT_WORKSPACE_AVATAR_URL,
             type: CONST.ICON_TYPE_WORKSPACE,
             name,
             id: receiver?.policyID,

@@ -9,14 +9,14 @@ import {getParsedMessageWithShortMentions} from '@/libs/text/Parser';
 import type {Maybe, Report} from '@/types';
 import {isGroupPolicy} from '../facts/kinds';
 import {getReportOrDraftReport} from '../relations/lookups';
-import {isReportInGroupPolicy} from '../relations/states';
+import {canMentionRoomsIn} from '../relations/states';
 
 /** Where a text is written. Rooms can be mentioned only inside a workspace, or where the caller says so. */
 export type ParsingDetails = {reportID?: string; policyID?: string; canMentionRooms?: boolean};
 
 function isInGroupWorkspace({reportID, policyID}: ParsingDetails): boolean {
     const policyType = getPolicy(policyID)?.type;
-    return policyType ? isGroupPolicy(policyType) : !!reportID && isReportInGroupPolicy(getReportOrDraftReport(reportID));
+    return policyType ? isGroupPolicy(policyType) : !!reportID && canMentionRoomsIn(getReportOrDraftReport(reportID));
 }
 
 /** Colleagues can be mentioned without their domain. People who share only a mail provider are no colleagues. */

@@ -9,8 +9,8 @@ import type {Maybe, Message, ReportAction} from '@/types';
 import {getReportOrDraftReport} from '../relations/lookups';
 import {getReportNameByKind} from './nameOfKind';
 
-const REPORT_MENTION = /<mention-report reportID="?(\d+)"?(?: *\/>|><\/mention-report>)/gi;
-const USER_MENTION = /<mention-user accountID="?(\d+)"?(?: *\/>|><\/mention-user>)/gi;
+const REPORT_MENTION = /<mention-report reportID="?(\d+)"?(?: *\/>|>([^<]*)<)/gi;
+const USER_MENTION = /<mention-user accountID="?(\d+)"?(?: *\/>|>@?([^<]*)<)/gi;
 
 /**
  * The conversion is remembered, the names are not: they are looked up every time, so that the text follows a rename and the
@@ -18,12 +18,16 @@ const USER_MENTION = /<mention-user accountID="?(\d+)"?(?: *\/>|><\/mention-user
  */
 const converted = new WeakMap<Message, {names: string; text: string}>();
 
-function nameMentions(html: string, mention: RegExp, getName: (id: string) => string): Record<string, string> {
-    return Object.fromEntries(Array.from(html.matchAll(mention), ([, id = '']) => [id, getName(id)]));
+/** By the names of today. `written` is what stands in a mention for those who know no other name. */
+function nameMentions(html: string, mention: RegExp, getName: (id: string, written: string) => string): Record<string, string> {
+    return Object.fromEntries(Array.from(html.matchAll(mention), ([, id = '', written = '']) => [id, getName(id, written)]));
 }
 
-function nameAccount(accountID: string): string {
+function nameAccount(accountID: string, written: string): string {
     const person = getPersonalDetail(accountID);
+    if (!person && written) {
+        return getShortMentionIfFound(Str.htmlDecode(written), '', getCurrentUserPersonalDetails());
+    }
     const name = formatPhoneNumber(person?.login) || getDisplayNameOrDefault(person);
     return getShortMentionIfFound(name, accountID, getCurrentUserPersonalDetails(), person?.login);
 }

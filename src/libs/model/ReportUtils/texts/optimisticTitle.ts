@@ -6,7 +6,7 @@ import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Policy, Report} from '@/types';
 import {getBase62ReportID} from '../facts/base62';
-import {getHumanReadableStatus} from './status';
+import {getHumanReadableStatus} from '../facts/states';
 
 /** What the placeholders stand for, by their text in lower case. */
 function getPlaceholderValues(report: Report, policy: Maybe<Policy>): Map<string, string> {

@@ -1,5 +1,4 @@
 import {CONST} from '@/CONST';
-import {Str} from '@/common/Str';
 import type {PlainTranslationKey} from '@/languages';
 import type {Maybe} from '@/types';
 
@@ -39,10 +38,4 @@ export function getReportStatusColorStyle<Colors>(
 ): Colors | undefined {
     const status = findStatus(stateNum, statusNum);
     return status && theme.reportStatusBadge[status.badge];
-}
-
-/** The word for a status in a report's title. Everybody sees the same title, so it is English. */
-export function getHumanReadableStatus(statusNum: number): string {
-    const name = Object.entries(STATUS_NUM).find(([, value]) => value === statusNum)?.[0];
-    return name ? Str.UCFirst(name.toLowerCase()) : 'Unknown';
 }
