@@ -69,6 +69,7 @@ function buildDistance(miles: number, created: string): PastExpense {
         quantity: miles,
         distanceUnit: CUSTOM_UNITS.DISTANCE_UNIT_MILES,
         customUnitRateID: 'F0E1D2C3B4A50011',
+        rate: 70,
     };
     return {
         merchant: `${miles.toFixed(2)} mi @ $0.70 / mi`,

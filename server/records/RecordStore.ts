@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
 import {type KorundKey, memberKey} from '@/korund/types';
+import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getDefaultAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
 import type {PersonalDetails, Policy, Report, Transaction} from '@/types';
 import type {Accounts} from '../accounts/Accounts';
@@ -466,7 +467,10 @@ export class RecordStore {
         const members = new Set(Object.keys(report?.participants ?? {}).map(Number));
         if (report && report.type !== CONST.REPORT.TYPE.CHAT) {
             members.add(report.ownerAccountID ?? 0);
-            members.add(report.managerID ?? 0);
+            // Who has approved a report and then left the workspace is still named there, and has no place in it any more.
+            if (report.type !== CONST.REPORT.TYPE.EXPENSE || !isFinishedReport(report)) {
+                members.add(report.managerID ?? 0);
+            }
         }
         this.database.run('DELETE FROM reportMembers WHERE reportID = ?', reportID);
         for (const accountID of members) {

@@ -73,6 +73,8 @@ export type TransactionCustomUnit = {
     distanceUnit?: DistanceUnit;
     /** The rate between people without a workspace, as it was when the expense was made. */
     defaultP2PRate?: number | null;
+    /** The rate of the workspace, as it was when the sum was made. Its unit is `distanceUnit`, its currency that of the expense. */
+    rate?: number | null;
     subRates?: TransactionSubRate[];
     attributes?: {dates?: {start: string; end: string}};
 };
@@ -206,6 +208,7 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     tag?: string;
     taxAmount?: number;
     taxCode?: string;
+    /** The rate of `taxCode` and its name, as they were when the tax was worked out. */
     taxValue?: string;
     taxName?: string;
     /** Texts of the rate, for drafts. */

@@ -179,10 +179,10 @@ const {COMPANY_CARD_REQUIRED, CUSTOM_UNIT_OUT_OF_POLICY, MAX_AGE, OVER_LIMIT, PR
 
 const VAN = 'F0E1D2C3B4A50012';
 
-function driveTo(device: Device, chat: Pick<Report, 'reportID'>) {
+function driveTo(device: Device, chat: Pick<Report, 'reportID'>, distance = 50) {
     const report = device.app.Korund.get(memberKey(REPORT, chat.reportID));
     const [participant = {}] = device.actions.getMoneyRequestParticipantsFromReport(report, device.accountID);
-    return findNewExpense(device, () => drive(device, participant, {distance: 50, customUnitRateID: VAN, category: 'Production'}));
+    return findNewExpense(device, () => drive(device, participant, {distance, customUnitRateID: VAN, category: 'Production'}));
 }
 
 test.each<[TransactionViolation['name'], Step]>([
@@ -215,6 +215,37 @@ test.each<[TransactionViolation['name'], Step]>([
     await world.settle();
     expect(isFound(world.server.services.store.get(key))).toBe(true);
     await waitUntil('both know', () => [maya, priya].every(({app}) => isFound(app.Korund.get(key))));
+});
+
+test('what has been approved is not marked by a later rule, nor when it is paid', async () => {
+    const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+    await changeWorkspace(world, [maya, priya], {areRulesEnabled: true}, ID);
+    maya.actions.startExpenseJudge();
+    const chat = world.findExpenseChat(priya, ID);
+    const approved = driveTo(priya, chat);
+    await world.settle();
+    const {store} = world.server.services;
+    const reportKey = memberKey(REPORT, approved.reportID);
+    const state = {stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
+    store.set(reportKey, {...store.get(reportKey), reportID: approved.reportID, ...state});
+    await Promise.all([maya, priya].map(({app}) => app.Korund.merge(reportKey, state)));
+    const open = driveTo(priya, chat, 80);
+    await world.settle();
+    expect(open.reportID).not.toBe(approved.reportID);
+
+    const listNames = (read: (key: ReturnType<typeof keyOf>) => readonly TransactionViolation[] | undefined, {transactionID}: typeof open) =>
+        read(keyOf(transactionID))?.map(({name}) => name) ?? [];
+    const keyOf = (transactionID: string) => memberKey(TRANSACTION_VIOLATIONS, transactionID);
+    const readBoth = (expense: typeof open) => [listNames((key) => maya.app.Korund.get(key), expense), listNames((key) => store.get(key), expense)];
+    maya.actions.setPolicyMaxExpenseAmount(ID, '20');
+    maya.actions.deletePolicyDistanceRates(ID, getDistance(maya), [VAN]);
+    await waitUntil('the open one is marked', () => readBoth(open).every((names) => names.includes(OVER_LIMIT) && names.includes(CUSTOM_UNIT_OUT_OF_POLICY)));
+    await world.settle();
+    expect(readBoth(approved)).toEqual([[], []]);
+
+    maya.actions.payMoneyRequest(CONST.IOU.PAYMENT_TYPE.ELSEWHERE, undefined, {...maya.app.Korund.get(reportKey), reportID: approved.reportID});
+    await world.settle();
+    expect([getStatus(approved.reportID), ...readBoth(approved)]).toEqual([STATUS_NUM.REIMBURSED, [], []]);
 });
 
 test('without rules no limit counts any more, on the device at once', async () => {

@@ -9,7 +9,7 @@ import {findAbsentApprover} from '../../records/people/vacations';
 import {continueByItself} from '../../records/reports/automaticSteps';
 import {buildStepAction, findFirstApprover} from '../../records/reports/expenseReports';
 import {getAmountDue, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
-import {listExpenses} from '../../records/reports/reportPlaces';
+import {findApproverOfReturned, listExpenses} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -139,8 +139,9 @@ export const approvalCommands = [
         run: (call, {reportID, reportActionID}) => {
             const report = findReportFor(call, reportID, 'unapprove', [STATUS_NUM.APPROVED]);
             requireRight(report.managerID === call.accountID || isAdminOf(call, report), 'unapprove', report);
-            const approvals = report.managerID ? {[call.accounts.get(report.managerID).login]: false} : {};
-            step(call, report, {...REPORT_STATE.SUBMITTED, approvals, isCancelledIOU: false}, ACTIONS.TYPE.UNAPPROVED, reportActionID);
+            const managerID = findApproverOfReturned(call.records, report);
+            const approvals = managerID ? {[call.accounts.get(managerID).login]: false} : {};
+            step(call, report, {...REPORT_STATE.SUBMITTED, managerID, approvals, isCancelledIOU: false}, ACTIONS.TYPE.UNAPPROVED, reportActionID);
         },
     }),
 

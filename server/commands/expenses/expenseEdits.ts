@@ -8,7 +8,7 @@ import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/cust
 import {getCreatedDay, getCurrency, getRateID, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
-import {getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
+import {describeTaxRate, getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {linkDuplicates} from '../../records/reports/duplicates';
@@ -70,7 +70,9 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
     if (amount !== undefined || currency !== undefined) {
         requirePayable(spent, currency ?? getCurrency(old));
     }
-    const {taxAmount, taxCode} = findTax(report && policyOf(call, report), {...old, modifiedCurrency: currency ?? old.modifiedCurrency}, spent, edit);
+    const policy = report && policyOf(call, report);
+    const {taxAmount, taxCode} = findTax(policy, {...old, modifiedCurrency: currency ?? old.modifiedCurrency}, spent, edit);
+    const isTaxedAnew = taxCode !== undefined || (taxAmount !== undefined && (amount !== undefined || currency !== undefined));
     const toStored = (shown: number | undefined) => (shown === undefined ? undefined : toStoredAmount(report, shown));
     const isTypedIn = [amount, created, currency, merchant].some((value) => value !== undefined);
     const change = {
@@ -81,6 +83,7 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
         modifiedCurrency: currency,
         modifiedMerchant: merchant,
         taxAmount: toStored(taxAmount),
+        ...(isTaxedAnew && describeTaxRate(policy, taxCode ?? old.taxCode)),
         comment: comment === undefined ? undefined : {comment},
         // A scan must not overwrite what somebody has typed meanwhile.
         receipt: isTypedIn && isReceiptBeingScanned(old) ? {state: CONST.IOU.RECEIPT_STATE.OPEN} : undefined,
@@ -110,7 +113,7 @@ function describeEdit(policy: Policy | undefined, old: Transaction, report: Repo
             oldReimbursable: toWord(old.reimbursable ?? true, 'reimbursable'),
             reimbursable: toWord(reimbursable, 'reimbursable'),
         }),
-        ...(isOnlyTax && taxCode && {oldTaxRate: getTaxValue(policy, old, old.taxCode), taxRate: getTaxValue(policy, old, taxCode)}),
+        ...(isOnlyTax && taxCode && {oldTaxRate: old.taxValue ?? getTaxValue(policy, old, old.taxCode), taxRate: getTaxValue(policy, old, taxCode)}),
         ...(isOnlyTax && !taxCode && taxAmount !== undefined && {oldTaxAmount: toStoredAmount(report, old.taxAmount ?? 0), taxAmount, currency: oldCurrency}),
     };
 }
@@ -172,7 +175,7 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
         sent.customUnitRateID ? undefined : old.taxCode,
     );
     const way = {
-        comment: {customUnit: {defaultP2PRate: null, ...customUnit}, waypoints: replaceStops(old, journey.waypoints)},
+        comment: {customUnit: {defaultP2PRate: null, rate: null, ...customUnit}, waypoints: replaceStops(old, journey.waypoints)},
         routes,
         errorFields: {route: null},
     };

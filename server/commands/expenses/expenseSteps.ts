@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
+import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Receipt, RefusalReason, Report, Transaction, WaypointCollection} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {buildChat, createID} from '../../records/builders';
@@ -120,6 +121,7 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
         tag,
         taxAmount: taxAmount === undefined ? undefined : toStoredAmount(report, taxAmount),
         taxCode,
+        ...describeTaxRate(report && policyOf(call, report), taxCode),
         billable,
         reimbursable,
         ...(receipt && {
@@ -355,6 +357,6 @@ export function changeExpense(call: Call, {transactionID, reportID}: Transaction
     // An edited amount of zero reads as none, so the first amount has to go.
     call.records.mergeExpense(transactionID, {...change, ...(change.modifiedAmount === 0 && {amount: 0})});
     if (reportID && reportID !== UNREPORTED_REPORT_ID) {
-        refreshExpenseReport(call.records, reportID, call.now);
+        refreshExpenseReport(call.records, reportID, call.now, [transactionID]);
     }
 }

@@ -116,9 +116,10 @@ function describeInvoice(call: Call, report: Report): Sheet {
             {name: sheet.amount, share: 6, isAmount: true},
         ],
         rows: expenses.map(({expense, day, what, amount}) => {
-            const {name = '', value = ''} = policy?.taxRates?.taxes?.[expense.taxCode ?? ''] ?? {};
+            const rate = policy?.taxRates?.taxes?.[expense.taxCode ?? ''];
+            const {taxName = '', taxValue = rate?.value ?? ''} = expense;
             const taxText = expense.taxAmount ? write(taxOf(expense), expense.modifiedCurrency || expense.currency) : '';
-            return [day, what, ...(isTaxed ? [{text: taxText, note: taxText && join(name, value)}] : []), amount];
+            return [day, what, ...(isTaxed ? [{text: taxText, note: taxText && join(rate?.name ?? taxName, taxValue)}] : []), amount];
         }),
         sums: [
             ...(tax && isInOneCurrency ? [{name: invoice.taxIncluded, amount: write(tax)}] : []),

@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
+import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {describeLastMessage} from '../../records/Records';
@@ -80,7 +81,7 @@ function reprice(call: Call, {chat}: Place, tracked: Transaction, sent: SentMove
         ...journey,
         ...findTripTax(policy, sent, journey),
         merchant: isAgreed ? sent.merchant : journey.merchant,
-        customUnit: {defaultP2PRate: null, customUnitID: null, ...journey.customUnit},
+        customUnit: {defaultP2PRate: null, customUnitID: null, rate: null, ...journey.customUnit},
     };
 }
 
@@ -122,6 +123,7 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     call.records.mergeExpense(transactionID, {
         ...{modifiedAmount: null, modifiedCreated: null, modifiedCurrency: null, modifiedMerchant: null, modifiedAttendees: null},
         ...{billable, category, tag, taxCode, currency: priced.currency, created: priced.created, merchant: priced.merchant},
+        ...describeTaxRate(policyOf(call, place.chat), taxCode),
         amount: toStoredAmount(undefined, priced.amount),
         taxAmount: toStoredAmount(undefined, taxAmount),
         reimbursable: isDebt || reimbursable,

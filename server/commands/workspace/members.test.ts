@@ -91,6 +91,24 @@ test('an auditor reads along with the admins, and a demoted admin neither reads 
     expect(await canRead()).toBe(false);
 });
 
+test('who has approved a report stays the one who did after leaving, without a place in it, and has nothing more to approve', async () => {
+    const {store} = server.services;
+    const [maya, tomas] = [await signIn(MAYA), await signIn(TOMAS)];
+    const report = store.listReportsOfPolicy(FESTIVAL_ID).find(({type, ownerAccountID}) => type === 'expense' && ownerAccountID !== tomas.accountID);
+    const reportID = report?.reportID ?? '';
+    const key = memberKey(COLLECTION.REPORT, reportID);
+    const place = {notificationPreference: 'always', role: 'member'} as const;
+    const participants = {...report?.participants, [tomas.accountID]: place};
+    const state = {stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.APPROVED};
+    store.set(key, {...report, ...state, reportID, participants, managerID: tomas.accountID});
+    expect((await tomas.send('OpenReport', {reportID})).jsonCode).toBe(200);
+    await remove(maya, TOMAS);
+    expect(store.getReport(reportID)?.managerID).toBe(tomas.accountID);
+    expect((await tomas.send('OpenReport', {reportID})).jsonCode).not.toBe(200);
+    await maya.send('UnapproveExpenseReport', {reportID, reportActionID: '1234567'});
+    expect(store.getReport(reportID)).toMatchObject({statusNum: CONST.REPORT.STATUS_NUM.SUBMITTED, managerID: maya.accountID});
+});
+
 test('a sheet adds people and changes others, with approvers who are members, or does nothing', async () => {
     const maya = await signIn(MAYA);
     const send = (employees: object[]) => maya.send('ImportMembersSpreadsheet', {policyID: FESTIVAL_ID, employees: JSON.stringify(employees)});

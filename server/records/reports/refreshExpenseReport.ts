@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {ANY_ADMIN, type DecidedNextStep, decideNextStep} from '@/libs/model/NextStepUtils/facts/nextStep';
 import {toNextStepParts} from '@/libs/model/NextStepUtils/facts/parts';
 import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isAcceptedReport, isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {escapeHTML} from '../builders';
@@ -19,8 +20,13 @@ import {findViolations, readRules} from './violations';
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 
-/** Works out anew what follows from a report's expenses and state: sums, problems, the next step, the preview, and for whom it waits. */
-export function refreshExpenseReport(records: Records, reportID: string, now: string): void {
+/**
+ * Works out anew what follows from a report's expenses and state: sums, problems, the next step, the preview, and for whom it waits.
+ *
+ * @param changedIDs the expenses that have changed, where that is known: none when the workspace's rules have. On a finished report only these are
+ * judged, so that its past stays as it was.
+ */
+export function refreshExpenseReport(records: Records, reportID: string, now: string, changedIDs?: readonly string[]): void {
     const {store} = records;
     const report = store.getReport(reportID);
     if (!report) {
@@ -32,7 +38,7 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     if (report.type === TYPE.IOU && sum(() => true) < 0) {
         // Between two people the debt has turned round.
         records.merge(memberKey(COLLECTION.REPORT, reportID), {ownerAccountID: report.managerID, managerID: report.ownerAccountID});
-        refreshExpenseReport(records, reportID, now);
+        refreshExpenseReport(records, reportID, now, changedIDs);
         return;
     }
     const totals = {
@@ -44,7 +50,7 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     };
     refreshConvertedAmounts(records, report, transactions);
     const refreshed = refreshApprovals(records, {...report, ...totals}, transactions);
-    const step = findNextStep(records, refreshed, refreshViolations(records, report, transactions, now), now);
+    const step = findNextStep(records, refreshed, refreshViolations(records, report, transactions, now, changedIDs), now);
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
     records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));
@@ -73,15 +79,19 @@ function refreshConvertedAmounts(records: Records, report: Report, transactions:
 }
 
 /** Gives those of all the expenses. */
-function refreshViolations(records: Records, report: Report, transactions: Transaction[], now: string): TransactionViolations {
+function refreshViolations(records: Records, report: Report, transactions: Transaction[], now: string, changedIDs?: readonly string[]): TransactionViolations {
     const policy = policyOf(records, report);
     if (!policy) {
         return [];
     }
     const rules = readRules(records.store, policy, report, now);
+    const judgedIDs = isFinishedReport(report) ? (changedIDs ?? (isAcceptedReport(report) ? [] : undefined)) : undefined;
     return transactions.flatMap((transaction) => {
         const key = memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID);
         const before = records.store.get(key) ?? [];
+        if (judgedIDs && !judgedIDs.includes(transaction.transactionID)) {
+            return before;
+        }
         const violations = findViolations(transaction, rules, before);
         if (violations.length > 0 || before.length > 0) {
             records.merge(key, violations);

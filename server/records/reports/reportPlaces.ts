@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {getStateAfterMove} from '@/libs/model/ReportUtils/facts/steps';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
-import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {buildComment, buildEvent, createID} from '../builders';
 import {updateLastMessage} from '../chats/chats';
@@ -12,6 +12,7 @@ import {reopen} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
+import {policyOf} from './moneyReports';
 import {refreshWaitingMark} from './refreshExpenseReport';
 
 // Where an expense report stands, and who hears of it.
@@ -72,6 +73,14 @@ export function removePreview(records: Records, report: Report): void {
     }
     updateLastMessage(records, preview.reportID);
     refreshWaitingMark(records, report);
+}
+
+/** Who has a report before them that comes back from approval or payment. Whoever approved it may have left the workspace since. */
+export function findApproverOfReturned(records: Records, report: Report): Maybe<number> {
+    const {managerID, ownerAccountID = 0, reportID} = report;
+    const policy = policyOf(records, report);
+    const isStillThere = !policy || !!records.store.getPolicyRole(policy.id, managerID ?? 0);
+    return isStillThere ? managerID : findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID));
 }
 
 export type ReportMove = {

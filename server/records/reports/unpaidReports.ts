@@ -6,9 +6,9 @@ import {buildEvent, createID} from '../builders';
 import type {Records} from '../Records';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
 import {policyOf} from './moneyReports';
-import {listExpenses} from './reportPlaces';
+import {findApproverOfReturned, listExpenses} from './reportPlaces';
 
-const {TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 const {CHANGE_POLICY, IOU, MOVED, REIMBURSEMENT_ACH_BOUNCE} = CONST.REPORT.ACTIONS.TYPE;
 
 /** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
@@ -34,11 +34,11 @@ export function getUnpaidMove(records: Records, report: Report): Partial<Report>
     const {ownerAccountID = records.accountID, managerID, reportID} = report;
     const policy = policyOf(records, report);
     const actions = records.store.actions.listNamed(reportID, IOU, CHANGE_POLICY, MOVED);
-    const hasMoved = !!findMoveAfterPayment(actions);
-    return {
-        ...getStateWithoutPayment(policy, actions),
-        managerID: hasMoved && policy ? findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID)) : managerID,
-    };
+    const state = getStateWithoutPayment(policy, actions);
+    if (findMoveAfterPayment(actions) && policy) {
+        return {...state, managerID: findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID))};
+    }
+    return {...state, managerID: state.statusNum === STATUS_NUM.SUBMITTED ? findApproverOfReturned(records, report) : managerID};
 }
 
 /** The bank of the one who paid has sent the money back: the report has to be paid again. */

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, Report} from '@/types';
 import type {Records} from '../Records';
 import {findFirstApprover} from '../reports/expenseReports';
@@ -80,7 +81,8 @@ export function takeAwayPlaces(records: Records, policyID: string, accountID: nu
         const successor = isMoney ? findFirstApprover(records, policy, report.ownerAccountID ?? 0) : null;
         records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {
             participants: {[accountID]: null},
-            ...(report.managerID === accountID && {managerID: successor}),
+            // Who has approved a report stays the one who did.
+            ...(report.managerID === accountID && !isFinishedReport(report) && {managerID: successor}),
             ...(report.type === CONST.REPORT.TYPE.TASK && report.ownerAccountID === accountID && {ownerAccountID: policy.ownerAccountID}),
         });
         if (isMoney) {

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
-import {isDecidedReport} from '@/libs/model/ReportUtils/facts/states';
+import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, PolicyCategories, PolicyCategory, PolicyTagLists} from '@/types';
 import type {ExpensePlace} from '../RecordStore';
 import type {Records} from '../Records';
@@ -55,7 +55,7 @@ const DECIDING_OF_CATEGORY: ReadonlyArray<keyof PolicyCategory> = [
 /** Works out anew what the workspace's rules say of its reports. */
 export function refreshReportsOfWorkspace(records: Records, policyID: string, now: string): void {
     for (const {reportID} of records.store.listReportsOfPolicy(policyID).filter(isWorkspaceReport)) {
-        refreshExpenseReport(records, reportID, now);
+        refreshExpenseReport(records, reportID, now, []);
     }
 }
 
@@ -100,7 +100,7 @@ export function moveTagsUp(records: Records, policyID: string, gone: readonly st
         }
     }
     for (const {reportID, transactionID} of keepThoseOf(records, policyID, records.store.listTransactionsOfTags([...moved.keys()]))) {
-        if (!isDecidedReport(records.store.getReport(reportID))) {
+        if (!isFinishedReport(records.store.getReport(reportID))) {
             records.mergeExpense(transactionID, {tag: moved.get(records.store.getTransaction(transactionID)?.tag ?? '') ?? ''});
         }
     }
@@ -108,7 +108,7 @@ export function moveTagsUp(records: Records, policyID: string, gone: readonly st
 
 function refreshReportsOf(records: Records, expenses: readonly ExpensePlace[], now: string): void {
     for (const reportID of new Set(expenses.map((expense) => expense.reportID))) {
-        refreshExpenseReport(records, reportID, now);
+        refreshExpenseReport(records, reportID, now, []);
     }
 }
 

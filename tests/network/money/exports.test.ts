@@ -48,12 +48,21 @@ test('a table has the chosen expenses, with refunds as numbers and no text as a 
     const name = `"${report.reportName}"`;
     const text = await exportCSV(priya, report.reportID, [hostile.transactionID]);
     expect(text?.split('\r\n').slice(1)).toEqual([
-        `"2026-01-15","'=HYPERLINK(""x""), Inc",-3.05,"USD","Meals and Entertainment","","'@SUM(A1)","yes",${name}`,
+        `"2026-01-15","'=HYPERLINK(""x""), Inc",-3.05,"USD",-3.05,"Meals and Entertainment","","'@SUM(A1)","yes",${name}`,
         '',
     ]);
 
     const all = world.server.services.store.listTransactionsOfReport(report.reportID);
-    expect((await exportCSV(priya, report.reportID, all))?.match(/,-?\d+\.\d\d,/g)?.sort()).toEqual([',-3.05,', ',12.50,', ',30.00,', ',5.00,']);
+    expect((await exportCSV(priya, report.reportID, all))?.match(/,-?\d+\.\d\d,"/g)?.sort()).toEqual([
+        ',-3.05,"',
+        ',-3.05,"',
+        ',12.50,"',
+        ',12.50,"',
+        ',30.00,"',
+        ',30.00,"',
+        ',5.00,"',
+        ',5.00,"',
+    ]);
 
     // A refusal must not be saved as the file.
     expect(await exportCSV(await world.signIn('leo'), report.reportID, all)).toBeUndefined();

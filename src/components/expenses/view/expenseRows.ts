@@ -9,8 +9,8 @@ import {
     type EditRequestField,
     getReportName,
     getTransactionDetails,
-    isDecidedReport,
     isExpenseReport,
+    isFinishedReport,
     isInvoiceReport,
     type TransactionDetails,
 } from '@/libs/model/ReportUtils';
@@ -167,7 +167,7 @@ function buildTagRows(subject: Subject): ExpenseRow[] {
     const stored = hasRules ? getPolicyTags(policy?.id) : undefined;
     const lists = getTagLists(stored);
     // The lists may have changed since it was approved, so their names would stand before the wrong tags.
-    const isFromOtherLists = lists.length > 0 && isDecidedReport(report) && !!getTag(transaction) && !hasMatchingTag(stored, getTag(transaction));
+    const isFromOtherLists = lists.length > 0 && isFinishedReport(report) && !!getTag(transaction) && !hasMatchingTag(stored, getTag(transaction));
     if (lists.length === 0 || isFromOtherLists) {
         const level = {tagListIndex: 0, tagListName: '', tagListNames: [], tagValue: getTagForDisplay(transaction)};
         const error = getErrorForField(subject, 'tag', level);

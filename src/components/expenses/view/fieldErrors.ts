@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {joinTexts} from '@/common/joinTexts';
 import type {PlainTranslationKey} from '@/languages';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils';
-import {isExpenseReport} from '@/libs/model/ReportUtils';
+import {isExpenseReport, isFinishedReport} from '@/libs/model/ReportUtils';
 import {
     getRateID,
     hasMissingLumireadFields,
@@ -85,7 +85,8 @@ function getRequiredFieldError(expense: ShownExpense, field: ErrorField): PlainT
 
 function isRateOutOfPolicy({transaction, report, policy}: ShownExpense): boolean {
     const rateID = getRateID(transaction);
-    const hasWorkspaceRate = isDistanceRequest(transaction) && isExpenseReport(report) && !!rateID && !isCustomUnitRateIDForP2P(transaction);
+    const hasWorkspaceRate =
+        isDistanceRequest(transaction) && isExpenseReport(report) && !isFinishedReport(report) && !!rateID && !isCustomUnitRateIDForP2P(transaction);
     return hasWorkspaceRate && !!policy?.customUnits && !getDistanceRateCustomUnitRate(policy, rateID);
 }
 

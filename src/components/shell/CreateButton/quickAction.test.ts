@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {lateFlowStarts} from '@/components/chat/startFlow';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
-import type {QuickAction} from '@/types';
-import {aDM, anExpenseChat, aSelfDM, aWorkspace, putRecords, signInWith} from '../../../../tests/builders';
+import type {QuickAction, Report} from '@/types';
+import {aDM, anExpenseChat, aRoom, aSelfDM, aWorkspace, putRecords, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {findQuickOffer, startQuickOffer} from './quickAction';
 
@@ -37,6 +37,19 @@ test.each([
     [KINDS.SEND_MONEY, chat, undefined],
 ])('%s is repeated where its chat still allows it (%#)', async (action, {reportID}, route) => {
     expect(await repeat({action, chatReportID: reportID})).toBe(route);
+});
+
+test('no task is offered for a room that was left, or in which only admins may write', async () => {
+    const room = aRoom({reportID: '8'});
+    const repeatIn = async (fields: object) => {
+        await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, '8'), {...room, ...fields});
+        return repeat({action: KINDS.ASSIGN_TASK, chatReportID: '8'});
+    };
+    expect(await repeatIn({})).toMatch(/^new\/task/);
+    expect(await repeatIn({writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS})).toBeUndefined();
+    // Old messages still show its name.
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, '8'), {reportName: '#harbour'} as Report);
+    expect(await repeat({action: KINDS.ASSIGN_TASK, chatReportID: '8'})).toBe(`create/submit/start/new/${chat.reportID}/scan`);
 });
 
 test('without a last action the entry scans into the workspace, and without a workspace there is none', async () => {

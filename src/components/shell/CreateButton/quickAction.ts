@@ -5,7 +5,15 @@ import {Korund, memberKey} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {QUICK_ACTION_TYPES, type QuickActionKind} from '@/libs/model/IOURequestUtils';
 import {canSubmitPerDiemExpenseFromWorkspace, getDefaultExpensePolicy} from '@/libs/model/PolicyUtils';
-import {canCreateRequest, getPolicyExpenseChat, getPolicyName, getReportName, isPolicyExpenseChat, isReportIDArchived} from '@/libs/model/ReportUtils';
+import {
+    canCreateRequest,
+    canUserPerformWriteAction,
+    getPolicyExpenseChat,
+    getPolicyName,
+    getReportName,
+    isPolicyExpenseChat,
+    isReportIDArchived,
+} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
@@ -47,7 +55,7 @@ export function isQuickActionAllowed(
 ): boolean {
     const iouType = action && QUICK_ACTION_TYPES[action];
     if (!iouType) {
-        return action === KINDS.ASSIGN_TASK;
+        return action === KINDS.ASSIGN_TASK && (isReportArchived || canUserPerformWriteAction(report));
     }
     if (action === KINDS.PER_DIEM && !canSubmitPerDiemExpenseFromWorkspace(policy)) {
         return false;
@@ -69,7 +77,8 @@ function findScanOffer(): QuickOffer | undefined {
 export function findQuickOffer(isRestrictedToPreferredPolicy: boolean): QuickOffer | undefined {
     const quickAction = Korund.get(KORUNDKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE);
     const chat = getReport(quickAction?.chatReportID);
-    if (!quickAction?.action || !chat) {
+    // Of a room that was left its name remains.
+    if (!quickAction?.action || !chat?.reportID) {
         return findScanOffer();
     }
     const isArchived = isReportIDArchived(chat.reportID);

@@ -7,7 +7,7 @@ import {buildAddMembersToWorkspaceKorundData} from '@/libs/actions/Policy/member
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
-import {buildOptimisticReportPreview, isPaid} from '@/libs/model/ReportUtils';
+import {buildOptimisticReportPreview, isAcceptedReport, isPaid} from '@/libs/model/ReportUtils';
 import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getChildReports, getReport, getReportNameValuePairs} from '@/libs/records/reports';
@@ -50,8 +50,12 @@ export function updatePolicyIdForReportAndThreads(
     }
 }
 
-/** What the new workspace has against each of the expenses. */
-function judgeAnew(expenses: readonly Transaction[], policy: Policy): TransactionViolations[] {
+/** What the new workspace has against each of the expenses. Those that were approved or paid elsewhere stay as they were judged. */
+function judgeAnew(report: Report, expenses: readonly Transaction[], policy: Policy): TransactionViolations[] {
+    const before = expenses.map(({transactionID}) => getStoredViolations(transactionID) ?? []);
+    if (isAcceptedReport(report)) {
+        return before;
+    }
     const tagLists = getPolicyTags(policy.id) ?? {};
     const rules = {
         policy,
@@ -61,7 +65,7 @@ function judgeAnew(expenses: readonly Transaction[], policy: Policy): Transactio
         isInvoice: false,
         today: getLatestDay(),
     };
-    return expenses.map((transaction) => judgeExpense({...rules, transaction}, getStoredViolations(transaction.transactionID) ?? []));
+    return expenses.map((transaction, index) => judgeExpense({...rules, transaction}, before[index] ?? []));
 }
 
 export type Move = {
@@ -85,7 +89,7 @@ export function buildMove({report, policy, chatID, isChatHere, expenses, change,
     // A paid report keeps the one who has approved it.
     const approverID = isPaid(report) ? 0 : getSubmitToAccountID(policy, moved);
     const managerID = change.managerID ?? (approverID > 0 ? approverID : report.managerID);
-    const violations = judgeAnew(expenses, policy);
+    const violations = judgeAnew(moved, expenses, policy);
     const next = withNextStep({...moved, managerID}, policy, violations);
     const preview = {
         ...buildOptimisticReportPreview(getReport(chatID), next.report, '', undefined, undefined, place.parentReportActionID),

@@ -54,6 +54,17 @@ test('the same tab keeps what was entered, another begins anew, and both drop th
     expect(IOU.getDraftTransaction()).toMatchObject({amount: 0, category: 'Travel', comment: {customUnit: {customUnitID: 'DIEM'}}});
 });
 
+test.each([
+    ['the latest report while it is open', STATE.open, '12'],
+    ['the draft that is left once the latest has been paid', STATE.paid, '20'],
+])('a new expense goes to %s', async (_which, state, reportID) => {
+    const latest = anExpenseReport(state);
+    const drafts = ['20', '21'].map((id, index) => anExpenseReport({reportID: id, created: `2024-02-0${2 - index}`}));
+    await signInWith({workspaces: [policy], reports: [anExpenseChat({iouReportID: latest.reportID}), latest, ...drafts]});
+    const [participant] = IOU.getMoneyRequestParticipantsFromReport(chat, MAYA.accountID);
+    expect(IOU.findDestination({report: chat, participant})?.report?.reportID).toBe(reportID);
+});
+
 test('a rate in another unit keeps the length of the trip, and is remembered', async () => {
     await Korund.merge(IOU.draftKey(DRAFT), {comment: {customUnit: {quantity: 10, distanceUnit: 'mi', defaultP2PRate: 72.5}}});
     IOU.setMoneyRequestDistanceRate(DRAFT, 'CAR', policy, true);

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {createDraftWorkspace} from '@/libs/actions/Policy/draftWorkspace';
 import {openUnreportedExpense} from '@/libs/actions/Report/navigateToReport';
+import {getOfferedCategory} from '@/libs/model/CategoryUtils';
 import {getCustomUnitRateID} from '@/libs/model/DistanceRequestUtils';
 import {formatCurrentUserToAttendee} from '@/libs/model/IOURequestUtils';
 import {getPerDiemCustomUnit, getPersonalPolicy} from '@/libs/model/PolicyUtils';
@@ -77,7 +78,7 @@ export type RequestStart = {
 /** The per-diem unit that an expense in this report uses, and its category. None outside a workspace. */
 export function getCustomUnitID(report: Maybe<Report>, parentReport: Maybe<Report>, policy: Maybe<Policy>): {customUnitID: string; category?: string} {
     const unit = isPolicyExpenseChat(report) || isPolicyExpenseChat(parentReport) ? getPerDiemCustomUnit(policy) : undefined;
-    return {customUnitID: unit?.customUnitID ?? FAKE_P2P_ID, category: unit?.defaultCategory};
+    return {customUnitID: unit?.customUnitID ?? FAKE_P2P_ID, category: getOfferedCategory(policy?.id, unit?.defaultCategory) || undefined};
 }
 
 /** From the create button the rate depends on where the expense will go, which is asked later. Without a workspace it is known. */

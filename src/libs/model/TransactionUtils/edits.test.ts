@@ -13,6 +13,7 @@ import {getRequestType} from './facts/kinds';
 import {isPartialTransaction, isScanning} from './facts/states';
 import {getMerchant} from './relations/merchant';
 import {hasMissingLumireadFields} from './relations/requiredFields';
+import {getTaxName} from './texts/taxNames';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -78,6 +79,48 @@ test.each([
 test('typing in an amount ends a scan, and choosing a category does not', () => {
     const scan = expense({amount: 0, receipt: {source: 'a.png', state: 'SCANNING'}});
     expect([edit(scan, {amount: 100}), edit(scan, {category: 'Car'})].map(isScanning)).toEqual([false, true]);
+});
+
+test.each([
+    ['deleted', undefined],
+    ['switched off', {name: 'High', value: '20%', isDisabled: true}],
+])('a category does not give a tax that was %s', (_how, high) => {
+    const taxes = {...policy.taxRates?.taxes, ...(high && {high})};
+    if (!high) {
+        delete taxes.high;
+    }
+    const changed = aWorkspace({...policy, taxRates: {name: 'Tax', defaultExternalID: 'low', foreignTaxDefault: 'none', ...policy.taxRates, taxes}});
+    const edited = getUpdatedTransaction({
+        transaction: expense({taxCode: 'low'}),
+        transactionChanges: {category: 'Car'},
+        isFromExpenseReport: true,
+        policy: changed,
+    });
+    expect(edited.taxCode).toBe('low');
+});
+
+test('an expense keeps the tax and a trip the rate by which they were made, until they are made anew', () => {
+    const [taxed, priced] = [edit(expense(), {category: 'Car'}), edit(trip({customUnitRateID: 'car', distanceUnit: 'km'}), {distance: 12.5})];
+    const later = (isDeleted: boolean) => {
+        const unit = policy.customUnits?.unit;
+        const rates = {...unit?.rates, car: {customUnitRateID: 'car', rate: 95, currency: 'EUR', index: 1}};
+        const taxes = {...policy.taxRates?.taxes, high: {name: 'High', value: '25%'}};
+        if (isDeleted) {
+            Reflect.deleteProperty(rates, 'car');
+            Reflect.deleteProperty(taxes, 'high');
+        }
+        return aWorkspace({
+            ...policy,
+            taxRates: {name: 'Tax', defaultExternalID: 'low', foreignTaxDefault: 'none', taxes},
+            customUnits: {unit: {customUnitID: 'unit', name: 'Distance', attributes: {unit: 'mi'}, rates}},
+        });
+    };
+    for (const changed of [policy, later(false), later(true)]) {
+        expect([getMerchant(priced, changed), getTaxName(changed, taxed)]).toEqual(['12.5 km @ $0.30 / km', 'High (20%)']);
+    }
+    const changes = {distance: 10};
+    const anew = getUpdatedTransaction({transaction: priced, transactionChanges: changes, isFromExpenseReport: true, policy: later(false)});
+    expect(getMerchant(anew, later(false))).toBe('6.21 mi @ €0.95 / mi');
 });
 
 describe('distances', () => {

@@ -8,7 +8,7 @@ import {getPushesUnderWay} from '../completion/pushesUnderWay';
 import * as PersistedRequests from '../PersistedRequests';
 import {getAll as getHeldBackUpdates, keepAllowed} from '../QueuedKorundUpdates';
 import {StoredList} from '../StoredList';
-import {buildRepair, getRefusedKeys} from './buildRepair';
+import {buildRepair, getRefusedKeys, toUndoing} from './buildRepair';
 import {buildRecheckRequest, buildRecheckUpdates, listGuesses} from './recheck';
 
 /**
@@ -118,7 +118,7 @@ export function readAsOnServer(key: KorundKey<unknown>, sending: ApiRequest): un
         ...[sending, ...PersistedRequests.getAll()].map(({failureData = []}) => failureData),
     ];
     const told = items.filter((note) => !isRefused(note)).flatMap(({updates}) => updates);
-    const updates = [...undoing.reverse().flat(), ...told, ...getHeldBackUpdates(), ...getPushesUnderWay()];
+    const updates = [...toUndoing(undoing.reverse().flat()), ...told, ...getHeldBackUpdates(), ...getPushesUnderWay()];
     return withoutUntold(readAfter(updates)(key));
 }
 

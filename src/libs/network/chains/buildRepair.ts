@@ -1,3 +1,4 @@
+import {isRecord} from '@/common/isRecord';
 import {type KorundUpdate, METHOD} from '@/korund';
 import {mergeValues} from '@/korund/merge';
 import {applyToRecord, groupByRecord, splitByRecord} from '@/libs/records/updatesByRecord';
@@ -25,11 +26,31 @@ function collectMarks(notes: readonly RecordNote[]): unknown {
     return marks;
 }
 
+const OUTCOME_MARKS = new Set(['errorFields', 'errors', 'pendingAction', 'pendingFields']);
+
+/** Whether a change takes away an entry into which another writes. */
+function removesPlaceOf(removal: unknown, change: unknown): boolean {
+    if (!isRecord(removal) || !isRecord(change)) {
+        return removal === null && isRecord(change);
+    }
+    return Object.keys(change).some((field) => !OUTCOME_MARKS.has(field) && Object.hasOwn(removal, field) && removesPlaceOf(removal[field], change[field]));
+}
+
+/**
+ * What has gone stays gone, but an entry that only the taking back of a later write removes is there after all.
+ *
+ * @param updates the failure data of refused writes, the newest first
+ */
+export function toUndoing(updates: readonly KorundUpdate[]): KorundUpdate[] {
+    return updates.map((update, index) => {
+        const isRemovedByUndoing = updates.slice(0, index).some(({key, value}) => key === update.key && removesPlaceOf(value, update.value));
+        return isRemovedByUndoing ? {...update, knownDepth: undefined} : update;
+    });
+}
+
 function repairRecord(key: string, record: unknown, notes: readonly RecordNote[]): KorundUpdate[] {
-    const undoing = notes
-        .filter(({kind}) => kind === 'refused')
-        .reverse()
-        .flatMap(({updates}) => updates)
+    const refused = notes.filter(({kind}) => kind === 'refused').reverse();
+    const undoing = toUndoing(refused.flatMap(({updates}) => updates))
         .map((update) => (update.korundMethod === METHOD.MERGE ? {...update, value: withoutDismissed(update.value, record)} : update))
         .filter(({value}) => value !== undefined);
     const repair = [...undoing, ...notes.flatMap(({kind, updates}) => (kind === 'refused' ? [] : updates))];

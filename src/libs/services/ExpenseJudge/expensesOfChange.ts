@@ -1,11 +1,11 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundIndex} from '@/korund';
 import {isInvoiceReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isDecidedReport} from '@/libs/model/ReportUtils/facts/states';
+import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getTag} from '@/libs/model/TransactionUtils/facts/fields';
 import {getReport, getReportsOfPolicy} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
-import type {Report, RulesChange, Transaction} from '@/types';
+import type {Maybe, Report, RulesChange, Transaction} from '@/types';
 
 const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 
@@ -18,13 +18,13 @@ function getIndexOfLevel(level: number): KorundIndex<Transaction> {
     return byTagOfLevel[level];
 }
 
-/** Invoices have no rules to follow, and what was approved or paid stays as it was. */
-const isJudged = (report: Report) => !isInvoiceReport(report) && !isDecidedReport(report);
+/** Invoices have no rules to follow, and what is finished stays as it was judged. */
+const followsRules = (report: Maybe<Report>) => !isInvoiceReport(report) && !isFinishedReport(report);
 
 /** The expenses that a change of rules may concern. */
 export function listExpensesOfChange({policyID, categories, tags, rates}: RulesChange): string[] {
     if (!categories && !tags && !rates) {
-        const reports = getReportsOfPolicy(policyID).filter(isJudged);
+        const reports = getReportsOfPolicy(policyID).filter(followsRules);
         return reports.flatMap(({reportID}) => getReportTransactions(reportID).map(({transactionID}) => transactionID));
     }
     const named = [
@@ -34,6 +34,6 @@ export function listExpensesOfChange({policyID, categories, tags, rates}: RulesC
     ];
     return named.flatMap(({transactionID, reportID}) => {
         const report = getReport(reportID);
-        return report?.policyID === policyID && isJudged(report) ? transactionID : [];
+        return report?.policyID === policyID && followsRules(report) ? transactionID : [];
     });
 }

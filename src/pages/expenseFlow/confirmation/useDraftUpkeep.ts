@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {useFetchRoute} from '@/hooks/expenses/useFetchRoute';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {saveDraftPrice, setMoneyRequestCategory} from '@/libs/actions/IOU';
+import {getOfferedCategory} from '@/libs/model/CategoryUtils';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils';
 import {hasRoute, isDistanceRequest} from '@/libs/model/TransactionUtils';
 import type {Policy} from '@/types';
@@ -17,7 +18,7 @@ export function useDraftUpkeep({action, transaction: draft}: Step, policy: Polic
     useFetchRoute(needsRoute ? draft : undefined, draft?.comment?.waypoints, action, CONST.TRANSACTION.STATE.DRAFT);
 
     const offerCategory = useEffectEvent(() => {
-        const category = getDistanceRateCustomUnit(policy)?.defaultCategory;
+        const category = getOfferedCategory(policy?.id, getDistanceRateCustomUnit(policy)?.defaultCategory);
         if (draft && category && !draft.category && isDistanceRequest(draft) && action === CONST.IOU.ACTION.CREATE) {
             setMoneyRequestCategory(draft.transactionID, category, policy);
         }

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {isCategoryDescriptionRequired} from '@/libs/model/CategoryUtils';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {isExpenseReport} from '@/libs/model/ReportUtils';
 import {getChildTransactions, getDescription, isScanRequest} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
@@ -19,7 +20,7 @@ export function getTypedDescription({place, transaction}: Pick<Step, 'place' | '
 }
 
 export function isDescriptionRequired({transaction, policy, policyCategories}: Step): boolean {
-    return isCategoryDescriptionRequired(policyCategories, transaction?.category, policy?.areRulesEnabled);
+    return isCategoryDescriptionRequired(policyCategories, transaction?.category, isVorrantPolicy(policy) && policy?.areRulesEnabled);
 }
 
 /** A workspace wants to know where the money went. A receipt that has yet to be read will tell. */

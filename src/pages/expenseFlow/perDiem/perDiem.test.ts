@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
 import {addSubrate, getDraftTransaction, initMoneyRequest} from '@/libs/actions/IOU';
 import {translateLocal as translate} from '@/libs/text/Localize';
@@ -74,4 +74,9 @@ test('lines stay with their destination and workspace, and go with another', asy
         comment: {customUnit: {customUnitID: 'unitB', subRates: []}},
     });
     expect(getDraftTransaction()?.comment?.customUnit?.customUnitRateID).toBeUndefined();
+
+    // A default that can't be chosen any more is not given.
+    await Korund.set(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, 'A'), {'Trips A': {name: 'Trips A', enabled: false}});
+    enterWorkspace(step(), first);
+    expect(getDraftTransaction()?.category).toBe('');
 });

@@ -9,6 +9,7 @@ import {
     setMoneyRequestReportID,
     setMoneyRequestTag,
 } from '@/libs/actions/IOU';
+import {getOfferedCategory} from '@/libs/model/CategoryUtils';
 import {findDraftPlace} from '@/libs/model/ConfirmationUtils';
 import {canSubmitPerDiemExpenseFromWorkspace, getActivePolicies, getPerDiemCustomUnit, getPersonalPolicy} from '@/libs/model/PolicyUtils';
 import {getPolicyExpenseChat} from '@/libs/model/ReportUtils';
@@ -35,7 +36,7 @@ export function getPerDiemWorkspaces(): Policy[] {
 export function takePerDiemUnit(transactionID: string, policy: Policy | undefined): void {
     const unit = getPerDiemCustomUnit(policy);
     setCustomUnitID(transactionID, unit?.customUnitID ?? CONST.CUSTOM_UNITS.FAKE_P2P_ID);
-    setMoneyRequestCategory(transactionID, unit?.defaultCategory ?? '');
+    setMoneyRequestCategory(transactionID, getOfferedCategory(policy?.id, unit?.defaultCategory));
 }
 
 /** Sends a draft from the create button to a workspace, without what it had of another. Gives the user's chat there. */

@@ -5,7 +5,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setPolicyCategoryDescriptionRequired} from '@/libs/actions/Policy/coding';
 import {formatDefaultTaxRateText, formatRequireReceiptsOverText, getCategoryApproverRule, getCategoryDefaultTaxRate} from '@/libs/model/CategoryUtils';
-import {isSubmitAndClose} from '@/libs/model/PolicyUtils';
+import {isSubmitAndClose, isVorrantPolicy} from '@/libs/model/PolicyUtils';
+import {listTaxRules} from '@/libs/model/TransactionUtils';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {SettingSwitch} from '@/pages/frames/SettingSwitch';
@@ -21,8 +22,9 @@ export function CategoryRuleRows({policy, category, marks}: Pick<CategoryPagePro
     const {id, rules, taxRates} = policy;
     const {name, maxExpenseAmount} = category;
     const approver = useApproverName(getCategoryApproverRule(rules?.approvalRules, name)?.approver);
-    const taxCode = getCategoryDefaultTaxRate(rules?.expenseRules, name, taxRates?.defaultExternalID) ?? '';
+    const taxCode = getCategoryDefaultTaxRate(listTaxRules(policy), name, taxRates?.defaultExternalID) ?? '';
     const taxRate = taxRates?.taxes[taxCode];
+    const onUpperPlanOnly = isVorrantPolicy(policy) ? undefined : translate('workspace.rules.onUpperPlanOnly');
     const limit = translate('workspace.categories.rules.over', {
         amount: convertToDisplayString(maxExpenseAmount ?? 0, policy.outputCurrency),
         limitType: translate(`workspace.rules.categoryRules.expenseLimitTypes.${getLimitType(category)}`),
@@ -36,6 +38,7 @@ export function CategoryRuleRows({policy, category, marks}: Pick<CategoryPagePro
             <SettingSwitch
                 {...marks('areCommentsRequired')}
                 title={translate('workspace.categories.rules.requireDescription')}
+                subtitle={onUpperPlanOnly}
                 isActive={!!category.areCommentsRequired}
                 onToggle={(isRequired) => setPolicyCategoryDescriptionRequired(id, name, isRequired)}
             >
@@ -60,12 +63,14 @@ export function CategoryRuleRows({policy, category, marks}: Pick<CategoryPagePro
                 {...marks('maxExpenseAmount', 'expenseLimitType')}
                 description={translate('workspace.categories.rules.flagAmountsOver')}
                 title={hasLimit(category) ? limit : translate('workspace.categories.rules.never')}
+                hintText={onUpperPlanOnly}
                 route={ROUTES.WORKSPACE_CATEGORY_FLAG_AMOUNTS_OVER.getRoute(id, name)}
             />
             <SettingRow
                 {...marks('maxAmountNoReceipt')}
                 description={translate('workspace.categories.rules.requireReceiptsOver')}
                 title={formatRequireReceiptsOverText(translate, policy, category.maxAmountNoReceipt)}
+                hintText={onUpperPlanOnly}
                 route={ROUTES.WORKSPACE_CATEGORY_REQUIRE_RECEIPTS_OVER.getRoute(id, name)}
             />
         </View>

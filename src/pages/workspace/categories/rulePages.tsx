@@ -9,6 +9,7 @@ import {
     setWorkspaceCategoryDescriptionHint,
 } from '@/libs/actions/Policy/coding';
 import {formatDefaultTaxRateText, formatRequireReceiptsOverText, getCategoryApproverRule, getCategoryDefaultTaxRate} from '@/libs/model/CategoryUtils';
+import {listTaxRules} from '@/libs/model/TransactionUtils';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {ValuePage} from '@/pages/frames/ValuePage';
 import {WorkspaceCategoryDescriptionHintFormInputIDs} from '@/types/form';
@@ -32,8 +33,8 @@ export const CategoryApproverPage = withCategory(Approver);
 /** A category without a rate of its own gets one also by choosing what holds already: the workspace's default may change. */
 function DefaultTaxRate({policy, category: {name}, goToCategory}: CategoryPageProps) {
     const {translate} = useLocalize();
-    const {taxRates, rules} = policy;
-    const value = getCategoryDefaultTaxRate(rules?.expenseRules, name, taxRates?.defaultExternalID);
+    const {taxRates} = policy;
+    const value = getCategoryDefaultTaxRate(listTaxRules(policy), name, taxRates?.defaultExternalID);
     const rates = Object.entries(taxRates?.taxes ?? {}).filter(([code, {isDisabled}]) => !isDisabled || code === value);
     return (
         <SelectionScreen

@@ -10,18 +10,21 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {updateGeneralSettings} from '@/libs/actions/Policy';
 import {inWorkspace} from '@/libs/actions/settings';
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
+import {Navigation} from '@/libs/Navigation';
 import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {readMarks} from '@/pages/frames/readMarks';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
+import {useRatesKept} from '../rates/useRatesKept';
 import {hasVBASelector} from './hasVBASelector';
 
 /** The currency of a workspace. One that has a bank account to pay from keeps it. */
 function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChangeCurrency?: string}>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const tellOfRates = useRatesKept();
     const [account] = useKorundWithSnapshot(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST);
     const unsupported = useMemo(() => Object.keys(currencies ?? {}).filter((code) => !isCurrencySupportedForGlobalReimbursement(code)), [currencies]);
@@ -32,6 +35,15 @@ function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChange
     const leaveAfter = useLeaveAfter(wayBack);
     const {errors, onCloseError} = readMarks(policy, inWorkspace(id))('outputCurrency');
     const isLocked = achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN || (hasVBASelector(account) && account?.achData?.policyID === id);
+    const change = async (currencyCode: string) => {
+        updateGeneralSettings(id, name, currencyCode);
+        const wantsRates = await tellOfRates(id);
+        if (wantsRates) {
+            Navigation.dismissModal();
+            Navigation.isNavigationReady().then(() => Navigation.navigate(ROUTES.WORKSPACE_DISTANCE_RATES.getRoute(id)));
+        }
+        return !wantsRates;
+    };
     return (
         <PanelPage {...wayBack} testID="WorkspaceOverviewCurrencyPage" title={translate('common.currency')}>
             {isLocked ? (
@@ -46,9 +58,7 @@ function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChange
                         searchInputLabel={translate('common.search')}
                         initiallySelectedCurrencyCode={outputCurrency}
                         excludedCurrencies={isForced ? unsupported : undefined}
-                        onSelect={({currencyCode}) =>
-                            leaveAfter(() => (currencyCode === outputCurrency ? undefined : updateGeneralSettings(id, name, currencyCode)))
-                        }
+                        onSelect={({currencyCode}) => leaveAfter(() => (currencyCode === outputCurrency ? undefined : change(currencyCode)))}
                     />
                 </>
             )}

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getDecodedCategoryName, getOfferedCategory} from '@/libs/model/CategoryUtils';
 import {CategorySelectorModal} from '../categories/CategorySelectorModal';
 
 type CategorySelectorProps = {
@@ -15,9 +16,10 @@ type CategorySelectorProps = {
 /** A row that shows one of the workspace's categories and opens the list of them. */
 export function CategorySelector({policyID, label, defaultValue = '', setNewCategory}: CategorySelectorProps) {
     const styles = useThemeStyles();
+    const category = useComputed(() => getOfferedCategory(policyID, defaultValue), [policyID, defaultValue]);
     const [isVisible, setIsVisible] = useState(false);
     const close = () => setIsVisible(false);
-    const title = getDecodedCategoryName(defaultValue);
+    const title = getDecodedCategoryName(category);
     return (
         <>
             <MenuItemWithTopDescription
@@ -30,7 +32,7 @@ export function CategorySelector({policyID, label, defaultValue = '', setNewCate
             <CategorySelectorModal
                 policyID={policyID}
                 isVisible={isVisible}
-                currentCategory={defaultValue}
+                currentCategory={category}
                 label={label}
                 onClose={close}
                 onCategorySelected={({keyForList}) => {

@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {CustomUnit} from '@/types';
@@ -94,11 +95,11 @@ describe('distances', () => {
             {D: {rates: {car: {attributes: {taxClaimablePercentage: 0.5}}}}},
         ],
         [
-            'kilometers in place of miles',
+            'kilometers in place of miles, at the same number, which leads to the rates',
             PolicyDistanceRatesSettingsPage,
-            ['button Unit Miles', 'option Kilometers'],
+            ['button Unit Miles', 'option Kilometers', () => screen.getByText(/you now pay \$0\.70 \/ kilometer/), 'button Show rates'],
             ['SetPolicyDistanceRatesUnit'],
-            '',
+            /^back to .*distance-rates$/,
             {D: {attributes: {unit: 'km', taxEnabled: true}}},
         ],
     ]);

@@ -70,6 +70,8 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
         text: 'autoApproveCompliantReports' | 'autoPayApprovedReports' | 'preventSelfApproval';
         fields: readonly string[];
         isActive: boolean;
+        /** On the lower plan it stays switched on and does nothing. */
+        stops?: boolean;
         missing: string | undefined;
         onToggle: (isOn: boolean) => void;
         values?: ReactNode;
@@ -85,6 +87,7 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
             text: 'autoApproveCompliantReports',
             fields: ['shouldShowAutoApprovalOptions'],
             isActive: !!policy.shouldShowAutoApprovalOptions,
+            stops: true,
             missing: withoutApprovals,
             onToggle: onUpperPlan(FEATURES.autoApproveCompliantReports, enableAutoApprovalOptions),
             values: (
@@ -111,6 +114,7 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
             text: 'autoPayApprovedReports',
             fields: ['shouldShowAutoReimbursementLimitOption'],
             isActive: !!policy.shouldShowAutoReimbursementLimitOption,
+            stops: true,
             missing: withoutPayments,
             onToggle: onUpperPlan(FEATURES.autoPayApprovedReports, enablePolicyAutoReimbursementLimit),
             values: (
@@ -133,7 +137,7 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
             subtitle={translate('workspace.rules.expenseReportRules.subtitle')}
             subtitleMuted
         >
-            {rules.map(({text, fields, isActive, missing, onToggle, values}) => (
+            {rules.map(({text, fields, isActive, stops, missing, onToggle, values}) => (
                 <View key={text}>
                     {!isOnUpperPlan && !isActive && (
                         <Badge text={translate(getPlanTranslationKey(CONST.POLICY.TYPE.CORPORATE))} badgeStyles={styles.alignSelfStart} />
@@ -141,7 +145,15 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
                     <ToggleSettingOptionRow
                         {...marks(...fields)}
                         title={translate(`workspace.rules.expenseReportRules.${text}`)}
-                        subtitle={missing ? undefined : translate(`workspace.rules.expenseReportRules.${text}Subtitle`)}
+                        subtitle={
+                            missing
+                                ? undefined
+                                : translate(
+                                      isActive && stops && !isOnUpperPlan
+                                          ? 'workspace.rules.onUpperPlanOnly'
+                                          : `workspace.rules.expenseReportRules.${text}Subtitle`,
+                                  )
+                        }
                         isActive={isActive}
                         disabled={!!missing && !isActive}
                         showLockIcon={!!missing && !isActive}

@@ -1,5 +1,7 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
+import {Text} from '@/components/kit/basics/Text';
 import {Section} from '@/components/kit/layout/Section';
 import {ToggleSettingOptionRow} from '@/components/kit/menus/ToggleSettingOptionRow';
 import {useEnvironment} from '@/hooks/app/useEnvironment';
@@ -10,6 +12,7 @@ import {usePolicy} from '@/hooks/workspace/usePolicy';
 import type {Translate} from '@/languages';
 import {setPolicyAttendeeTrackingEnabled, setPolicyRequireCompanyCardsEnabled} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
@@ -50,6 +53,9 @@ const ROWS = [
     {field: 'prohibitedExpenses', text: 'prohibitedExpenses', describe: describeProhibitedKinds, route: ROUTES.RULES_PROHIBITED_DEFAULT},
 ] as const;
 
+/** These say how an expense begins. By the others it is judged, and that takes the upper plan. */
+const BEGINNINGS: readonly string[] = ['defaultBillable', 'defaultReimbursable'];
+
 /** What holds for every single expense. */
 export function IndividualExpenseRulesSection({policyID}: {policyID: string}) {
     const styles = useThemeStyles();
@@ -61,6 +67,11 @@ export function IndividualExpenseRulesSection({policyID}: {policyID: string}) {
         return null;
     }
     const marks = readMarks(policy, inWorkspace(policyID));
+    // Whoever has gone back to the lower plan reads here what has stopped.
+    const offer = !isVorrantPolicy(policy) && {
+        text: translate('workspace.rules.onUpperPlanOnly'),
+        route: ROUTES.WORKSPACE_UPGRADE.getRoute(policyID, CONST.UPGRADE_FEATURE_INTRO_MAPPING.rules.alias, ROUTES.WORKSPACE_RULES.getRoute(policyID)),
+    };
     const hasCards = !!policy.areCompanyCardsEnabled && Object.keys(cardFeeds ?? {}).length > 0;
     return (
         <Section
@@ -71,14 +82,16 @@ export function IndividualExpenseRulesSection({policyID}: {policyID: string}) {
             )}
         >
             {ROWS.map(({field, text, describe, route}) => (
-                <SettingRow
-                    key={field}
-                    {...marks(field)}
-                    description={translate(`workspace.rules.individualExpenseRules.${text}`)}
-                    title={describe(policy, translate)}
-                    route={route.getRoute(policyID)}
-                    wrapperStyle={styles.sectionMenuItemTopDescription}
-                />
+                <View key={field}>
+                    <SettingRow
+                        {...marks(field)}
+                        description={translate(`workspace.rules.individualExpenseRules.${text}`)}
+                        title={describe(policy, translate)}
+                        route={offer && !BEGINNINGS.includes(field) ? offer.route : route.getRoute(policyID)}
+                        wrapperStyle={styles.sectionMenuItemTopDescription}
+                    />
+                    {!!offer && !BEGINNINGS.includes(field) && <Text style={[styles.textLabelSupporting, styles.pb2]}>{offer.text}</Text>}
+                </View>
             ))}
             <ToggleSettingOptionRow
                 {...marks('isAttendeeTrackingEnabled')}
@@ -91,7 +104,7 @@ export function IndividualExpenseRulesSection({policyID}: {policyID: string}) {
                 <ToggleSettingOptionRow
                     {...marks('requireCompanyCardsEnabled')}
                     title={translate('workspace.rules.individualExpenseRules.requireCompanyCards')}
-                    subtitle={translate('workspace.rules.individualExpenseRules.requireCompanyCardsSubtitle')}
+                    subtitle={offer ? offer.text : translate('workspace.rules.individualExpenseRules.requireCompanyCardsSubtitle')}
                     isActive={!!policy.requireCompanyCardsEnabled}
                     onToggle={(isOn) => setPolicyRequireCompanyCardsEnabled(policy, isOn)}
                 />

@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -116,5 +117,12 @@ testPages({records: () => ({workspaces: [aWorkspace({areRulesEnabled: true, type
 
 testPages({records: () => ({workspaces: [aWorkspace({areRulesEnabled: true, type: TEAM, shouldShowAutoReimbursementLimitOption: true})]}), read}, [
     ['the lower plan leads to the offer', WorkspaceRulesPage, ['switch Prevent self-approval'], [], /upgrade\/prevent-self-approval\?backTo=.*workflows$/],
+    [
+        'what has stopped on the lower plan says so and leads to the offer',
+        WorkspaceRulesPage,
+        [() => expect(screen.getAllByText('Applies on the Vorrant plan only')).toHaveLength(5), 'button Flag old expenses Never'],
+        [],
+        /upgrade\/rules\?backTo=.*rules$/,
+    ],
     ['nothing holds back who switches off', WorkspaceRulesPage, ['switch Pay approved reports automatically'], ['EnablePolicyAutoReimbursementLimit'], ''],
 ]);

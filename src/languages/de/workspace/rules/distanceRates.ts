@@ -16,6 +16,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
         'Strecken werden nach einem aktivierten Satz berechnet. Um auf diesen zu verzichten, aktiviere zuerst einen anderen oder füge einen hinzu.',
     nameExists: 'Ein Satz mit diesem Namen existiert bereits',
     unit: 'Einheit',
+    ratesKept: {
+        title: 'Prüfe deine Entfernungssätze',
+        prompt: ({price}) => `Ihre Zahlen sind gleich geblieben: Du zahlst jetzt ${price}.`,
+        show: 'Sätze ansehen',
+        later: 'Später',
+    },
     defaultCategory: 'Standardkategorie',
     trackTax: 'Steuer erfassen',
     trackTaxSubtitle: 'Lege für jeden Satz den Anteil fest, auf den Steuer erstattet werden kann.',

@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Gilt nur im Vorrant-Tarif',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Diese Regeln gelten für jede einzelne Ausgabe. Weitere kannst du deinen <a href="${categoriesPageLink}">Kategorien</a> und <a href="${tagsPageLink}">Tags</a> hinzufügen.</muted-text>`,

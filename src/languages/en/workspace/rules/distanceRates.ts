@@ -15,6 +15,12 @@ export const distanceRates = {
     oneRateNeededPrompt: 'Distances are counted by an enabled rate. To do without this one, enable or add another first.',
     nameExists: 'A rate with this name already exists',
     unit: 'Unit',
+    ratesKept: {
+        title: 'Check your distance rates',
+        prompt: ({price}: {price: string}) => `Their numbers have stayed the same: you now pay ${price}.`,
+        show: 'Show rates',
+        later: 'Later',
+    },
     defaultCategory: 'Default category',
     trackTax: 'Track tax',
     trackTaxSubtitle: 'Set for each rate the part on which tax can be reclaimed.',

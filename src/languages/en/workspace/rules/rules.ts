@@ -4,6 +4,8 @@ import {html} from '../../../html';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules = {
+    /** Beneath a rule that is left over from it. */
+    onUpperPlanOnly: 'Applies on the Vorrant plan only',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}: {categoriesPageLink: string; tagsPageLink: string}) =>
             html`<muted-text>These rules apply to every single expense. You can add more of them to your <a href="${categoriesPageLink}">categories</a> and <a href="${tagsPageLink}">tags</a>.</muted-text>`,

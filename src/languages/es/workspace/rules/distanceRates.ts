@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: 'Las distancias se calculan con una tasa habilitada. Para prescindir de esta, habilita o añade otra primero.',
     nameExists: 'Ya existe una tasa con este nombre',
     unit: 'Unidad',
+    ratesKept: {
+        title: 'Revisa tus tasas por distancia',
+        prompt: ({price}) => `Sus números no han cambiado: ahora pagas ${price}.`,
+        show: 'Ver tasas',
+        later: 'Más tarde',
+    },
     defaultCategory: 'Categoría predeterminada',
     trackTax: 'Seguimiento de impuestos',
     trackTaxSubtitle: 'Establece para cada tasa la parte cuyo impuesto se puede recuperar.',

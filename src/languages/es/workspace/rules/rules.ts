@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Solo se aplica en el plan Vorrant',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Estas reglas se aplican a cada gasto. Puedes añadir más en tus <a href="${categoriesPageLink}">categorías</a> y <a href="${tagsPageLink}">etiquetas</a>.</muted-text>`,

@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: 'Les distances sont calculées avec un taux activé. Pour vous passer de celui-ci, activez-en ou ajoutez-en d’abord un autre.',
     nameExists: 'Un taux porte déjà ce nom',
     unit: 'Unité',
+    ratesKept: {
+        title: 'Vérifiez vos taux de distance',
+        prompt: ({price}) => `Leurs chiffres sont restés les mêmes : vous payez maintenant ${price}.`,
+        show: 'Voir les taux',
+        later: 'Plus tard',
+    },
     defaultCategory: 'Catégorie par défaut',
     trackTax: 'Suivre la taxe',
     trackTaxSubtitle: 'Définissez pour chaque taux la partie sur laquelle la taxe est récupérable.',

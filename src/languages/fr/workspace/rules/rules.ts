@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'S’applique uniquement avec le forfait Vorrant',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Ces règles s’appliquent à chaque dépense. Vous pouvez en ajouter d’autres à vos <a href="${categoriesPageLink}">catégories</a> et à vos <a href="${tagsPageLink}">tags</a>.</muted-text>`,

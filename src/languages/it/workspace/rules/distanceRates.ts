@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: "Le distanze si calcolano con una tariffa attiva. Per fare a meno di questa, prima attivane o aggiungine un'altra.",
     nameExists: 'Esiste già una tariffa con questo nome',
     unit: 'Unità',
+    ratesKept: {
+        title: 'Controlla le tue tariffe distanza',
+        prompt: ({price}) => `I loro numeri sono rimasti uguali: ora paghi ${price}.`,
+        show: 'Mostra tariffe',
+        later: 'Più tardi',
+    },
     defaultCategory: 'Categoria predefinita',
     trackTax: 'Tieni traccia delle imposte',
     trackTaxSubtitle: "Imposta per ogni tariffa la parte su cui si può recuperare l'imposta.",

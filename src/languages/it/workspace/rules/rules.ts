@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Vale solo con il piano Vorrant',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Queste regole valgono per ogni singola spesa. Puoi aggiungerne altre alle tue <a href="${categoriesPageLink}">categorie</a> e ai tuoi <a href="${tagsPageLink}">tag</a>.</muted-text>`,

@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: '距離は有効なレートで計算されます。このレートを使わない場合は、先に別のレートを有効にするか追加してください。',
     nameExists: 'この名前のレートはすでに存在します',
     unit: '単位',
+    ratesKept: {
+        title: '距離レートをご確認ください',
+        prompt: ({price}) => `レートの数値はそのままなので、現在の単価は ${price} です。`,
+        show: 'レートを見る',
+        later: '後で',
+    },
     defaultCategory: 'デフォルトカテゴリ',
     trackTax: '税金を追跡',
     trackTaxSubtitle: 'レートごとに、税還付の対象となる部分を設定します。',

@@ -4,6 +4,7 @@ import type {TranslationTable} from '../../../types';
 
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Vorrant プランでのみ有効',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>これらのルールは、すべての経費に適用されます。<a href="${categoriesPageLink}">カテゴリ</a>と<a href="${tagsPageLink}">タグ</a>にもルールを追加できます。</muted-text>`,

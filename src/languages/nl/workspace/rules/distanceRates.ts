@@ -16,6 +16,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
         'Afstanden worden berekend met een ingeschakeld tarief. Wil je dit tarief niet meer, schakel dan eerst een ander in of voeg er een toe.',
     nameExists: 'Er bestaat al een tarief met deze naam',
     unit: 'Eenheid',
+    ratesKept: {
+        title: 'Controleer je afstandstarieven',
+        prompt: ({price}) => `De getallen zijn hetzelfde gebleven: je betaalt nu ${price}.`,
+        show: 'Tarieven bekijken',
+        later: 'Later',
+    },
     defaultCategory: 'Standaardcategorie',
     trackTax: 'Belasting bijhouden',
     trackTaxSubtitle: 'Stel voor elk tarief in over welk deel belasting kan worden teruggevorderd.',

@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Geldt alleen met het Vorrant-abonnement',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Deze regels gelden voor elke afzonderlijke uitgave. Je kunt er meer toevoegen bij je <a href="${categoriesPageLink}">categorieën</a> en <a href="${tagsPageLink}">tags</a>.</muted-text>`,

@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: 'Dystanse są liczone według włączonej stawki. Aby zrezygnować z tej, najpierw włącz lub dodaj inną.',
     nameExists: 'Stawka o tej nazwie już istnieje',
     unit: 'Jednostka',
+    ratesKept: {
+        title: 'Sprawdź stawki za dystans',
+        prompt: ({price}) => `Ich liczby się nie zmieniły: teraz płacisz ${price}.`,
+        show: 'Pokaż stawki',
+        later: 'Później',
+    },
     defaultCategory: 'Domyślna kategoria',
     trackTax: 'Śledź podatek',
     trackTaxSubtitle: 'Ustaw dla każdej stawki część, od której można odzyskać podatek.',

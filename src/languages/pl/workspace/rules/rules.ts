@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Obowiązuje tylko w planie Vorrant',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Te reguły dotyczą każdego wydatku. Więcej możesz dodać w <a href="${categoriesPageLink}">kategoriach</a> i <a href="${tagsPageLink}">tagach</a>.</muted-text>`,

@@ -15,6 +15,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: 'As distâncias são calculadas por uma tarifa ativada. Para dispensar esta, ative ou adicione outra primeiro.',
     nameExists: 'Já existe uma tarifa com esse nome',
     unit: 'Unidade',
+    ratesKept: {
+        title: 'Confira suas tarifas de distância',
+        prompt: ({price}) => `Os números continuam os mesmos: agora você paga ${price}.`,
+        show: 'Ver tarifas',
+        later: 'Mais tarde',
+    },
     defaultCategory: 'Categoria padrão',
     trackTax: 'Registrar impostos',
     trackTaxSubtitle: 'Defina para cada tarifa a parte sobre a qual o imposto pode ser recuperado.',

@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: 'Vale apenas no plano Vorrant',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>Estas regras se aplicam a cada despesa. Você pode adicionar outras às suas <a href="${categoriesPageLink}">categorias</a> e <a href="${tagsPageLink}">tags</a>.</muted-text>`,

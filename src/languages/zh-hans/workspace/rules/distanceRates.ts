@@ -14,6 +14,12 @@ export const distanceRates: TranslationTable['workspace']['distanceRates'] = {
     oneRateNeededPrompt: '里程按已启用的费率计算。要停用此费率，请先启用或添加其他费率。',
     nameExists: '已存在同名费率',
     unit: '单位',
+    ratesKept: {
+        title: '请检查您的距离费率',
+        prompt: ({price}) => `费率的数字没有变：您现在支付 ${price}。`,
+        show: '查看费率',
+        later: '稍后',
+    },
     defaultCategory: '默认类别',
     trackTax: '跟踪税费',
     trackTaxSubtitle: '为每个费率设置可退税的部分。',

@@ -5,6 +5,7 @@ import type {TranslationTable} from '../../../types';
 const {EXPENSE_LIMIT_TYPES} = CONST.POLICY;
 
 export const rules: TranslationTable['workspace']['rules'] = {
+    onUpperPlanOnly: '仅在 Vorrant 方案中生效',
     individualExpenseRules: {
         subtitle: ({categoriesPageLink, tagsPageLink}) =>
             html`<muted-text>这些规则适用于每一笔费用。您可以为<a href="${categoriesPageLink}">类别</a>和<a href="${tagsPageLink}">标签</a>添加更多规则。</muted-text>`,

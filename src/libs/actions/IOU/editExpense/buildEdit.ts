@@ -4,6 +4,7 @@ import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils';
 import {buildOptimisticModifiedExpenseReportAction} from '@/libs/model/ReportUtils';
 import {
+    describeTaxRate,
     getClearedPendingFields,
     getCurrency,
     getIncludedTax,
@@ -45,10 +46,14 @@ function withFollowingTax(edited: Transaction, changes: TransactionChanges, poli
     const isTouched = changes.amount !== undefined || !!changes.currency || !!changes.taxCode;
     if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined || (isTouched && isDistanceRequest(edited))) {
         const tax = getTripTax(policy, edited, changes.customUnitRateID ? changes.taxCode : edited.taxCode);
-        return tax ? {...edited, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)} : edited;
+        const kept = describeTaxRate(policy, tax?.taxCode);
+        return tax ? {...edited, ...kept, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)} : edited;
     }
     const percentage = getTaxValue(policy, edited, edited.taxCode);
-    return percentage && isTouched ? {...edited, taxAmount: getIncludedTax(percentage, getStoredAmount(edited), getCurrency(edited))} : edited;
+    if (!percentage || !isTouched) {
+        return edited;
+    }
+    return {...edited, ...describeTaxRate(policy, edited.taxCode), taxAmount: getIncludedTax(percentage, getStoredAmount(edited), getCurrency(edited))};
 }
 
 /** The open search shows the change too. Its results are replaced by the next search, whatever the server says. */

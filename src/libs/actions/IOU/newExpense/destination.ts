@@ -1,4 +1,4 @@
-import {CONST} from '@/CONST';
+import type {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {
@@ -9,7 +9,10 @@ import {
     getReportOrDraftReport,
     isDM,
     isMoneyRequestReport,
+    isOpenExpenseReport,
     isPolicyExpenseChat,
+    isReportOwner,
+    isReportPendingDeletion,
     isThread,
     shouldCreateNewMoneyRequestReport,
 } from '@/libs/model/ReportUtils';
@@ -18,7 +21,7 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getMember} from '@/libs/records/getMember';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
-import {getReport} from '@/libs/records/reports';
+import {getReport, getReportsOfChat} from '@/libs/records/reports';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import type {Maybe, Policy, Report, TransactionParticipant, ValueOf} from '@/types';
 import type {Destination} from './types';
@@ -79,6 +82,12 @@ export function getFreeReportID(reportID: string | undefined): string | undefine
     return getReport(reportID) ? undefined : reportID;
 }
 
+/** The chat names the report that was begun last. An earlier one may still be open when that one has been paid. */
+function findNewestDraft(chat: Report): Report | undefined {
+    const drafts = getReportsOfChat(chat.reportID).filter((report) => isOpenExpenseReport(report) && isReportOwner(report) && !isReportPendingDeletion(report));
+    return drafts.toSorted((one, other) => (other.created ?? '').localeCompare(one.created ?? ''))[0];
+}
+
 /** The chat and the report that take an expense for a person or a workspace. Nothing when the participant is neither. */
 export function findDestination(options: DestinationOptions): Destination | undefined {
     const destination = findChat(options);
@@ -89,10 +98,15 @@ export function findDestination(options: DestinationOptions): Destination | unde
     const {report, existingIOUReportID, isScan = false, action} = options;
     const chosenID = existingIOUReportID ?? (isMoneyRequestReport(report) ? report?.reportID : undefined);
     const chosen = getReport(chosenID)?.chatReportID === chat.reportID ? getReport(chosenID) : undefined;
-    const candidate = chosen ?? getReport(chat.iouReportID ?? undefined);
-    const isGoing = candidate?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || candidate?.pendingFields?.preview === 'delete';
     // A scan gets a report of its own only where nobody has chosen one for it.
-    return isGoing || shouldCreateNewMoneyRequestReport(candidate, chat, isScan && !chosen, action) ? destination : {...destination, report: candidate};
+    const canTake = (candidate: Report | undefined) =>
+        !isReportPendingDeletion(candidate) && !shouldCreateNewMoneyRequestReport(candidate, chat, isScan && !chosen, action);
+    const latest = chosen ?? getReport(chat.iouReportID ?? undefined);
+    if (canTake(latest)) {
+        return {...destination, report: latest};
+    }
+    const draft = chosen ? undefined : findNewestDraft(chat);
+    return draft && canTake(draft) ? {...destination, report: draft} : destination;
 }
 
 /** The chat with oneself, where expenses without a report are kept. */

@@ -80,6 +80,9 @@ export function completeDraft(draft: Transaction, policy: Policy | undefined): T
     return {
         ...priced,
         ...findTax(priced, policy),
+        // What an expense that is being moved had kept of its tax. This one is worked out anew.
+        taxName: undefined,
+        taxValue: undefined,
         billable: !!policy && !isBillableOff && (draft.billable ?? !!policy.defaultBillable),
         reimbursable: !policy || ((isReimbursableFixed ? undefined : draft.reimbursable) ?? policy.defaultReimbursable ?? true),
     };

@@ -32,7 +32,7 @@ export function priceTrip(policy: Maybe<Policy>, {customUnitRateID, currency: pe
             distanceUnit: unit,
             ...(isPersonal
                 ? {customUnitRateID: CONST.CUSTOM_UNITS.FAKE_P2P_ID, defaultP2PRate: rate}
-                : {customUnitRateID: ofWorkspace.customUnitRateID, customUnitID: getDistanceRateCustomUnit(policy)?.customUnitID}),
+                : {rate, customUnitRateID: ofWorkspace.customUnitRateID, customUnitID: getDistanceRateCustomUnit(policy)?.customUnitID}),
         },
     };
 }

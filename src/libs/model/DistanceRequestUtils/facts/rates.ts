@@ -11,7 +11,7 @@ export type RateQuery = {
     transaction: Maybe<Transaction>;
     policy: Maybe<Policy>;
     policyDraft?: Maybe<Policy>;
-    /** An expense keeps the unit that it was entered in when its workspace changes to the other. */
+    /** An expense keeps the rate and the unit by which its sum was made when its workspace changes them. False gives the present ones. */
     useTransactionDistanceUnit?: boolean;
 };
 
@@ -78,7 +78,7 @@ export function getUpdatedDistanceUnit({transaction, policy}: Pick<RateQuery, 'p
 }
 
 /**
- * The rate that prices an expense, also when it has been switched off since.
+ * The rate that has priced an expense, also when it has been changed, switched off or deleted since.
  *
  * @param personalCurrency that of the expense's owner, for an expense without a workspace
  */
@@ -87,9 +87,12 @@ export function getRateOfTransaction(query: RateQuery, personalCurrency: string 
     const fallbackCurrency = policy?.outputCurrency ?? personalCurrency;
     const own = getMileageRates(policy, true);
     const rates = isEmptyObject(own) ? getMileageRates(policyDraft, true) : own;
-    const rate = isCustomUnitRateIDForP2P(transaction)
-        ? getRateForP2P(fallbackCurrency, transaction)
-        : (rates[getRateID(transaction) ?? ''] ?? getDefaultMileageRate(policy));
+    const isPersonal = isCustomUnitRateIDForP2P(transaction);
+    const rate = isPersonal ? getRateForP2P(fallbackCurrency, transaction) : (rates[getRateID(transaction) ?? ''] ?? getDefaultMileageRate(policy));
+    const paidRate = useTransactionDistanceUnit && !isPersonal ? transaction?.comment?.customUnit?.rate : undefined;
+    if (paidRate) {
+        return {...rate, rate: paidRate, unit: getDistanceUnit(transaction, rate), currency: getCurrency(transaction)};
+    }
     return {...rate, unit: getDistanceUnit(useTransactionDistanceUnit ? transaction : undefined, rate), currency: rate?.currency ?? fallbackCurrency};
 }
 

@@ -43,6 +43,16 @@ export function isPaid(report: WithState): boolean {
     return report?.statusNum === STATUS_NUM.REIMBURSED;
 }
 
+/** Approved or paid: what was in it has been agreed to. */
+export function isAcceptedReport(report: WithState): boolean {
+    return isPaid(report) || report?.statusNum === STATUS_NUM.APPROVED;
+}
+
+/** Nobody has anything more to mend in it, so later rules don't hold for it. */
+export function isFinishedReport(report: WithState): boolean {
+    return isAcceptedReport(report) || isClosedReport(report);
+}
+
 /**
  * How far a report has come, as people read it. A payment that waits for somebody to add a bank account hasn't reached them, so until then
  * their report is approved, or a debt between two people outstanding.
@@ -56,11 +66,6 @@ export function getShownState(
     return report.type === CONST.REPORT.TYPE.IOU
         ? {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED}
         : {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
-}
-
-/** Approved, closed or paid. What was right then stays right, whatever the workspace asks for later. */
-export function isDecidedReport(report: WithState): boolean {
-    return (report?.statusNum ?? STATUS_NUM.OPEN) >= STATUS_NUM.CLOSED;
 }
 
 /** Marked as paid elsewhere. A payment through the app moves the state on as well. */

@@ -98,7 +98,7 @@ export function getModifiedExpenseOriginalMessage(
         ...(has('category') && {oldCategory: getCategory(before), category: changes.category}),
         ...(has('tag') && {oldTag: getTag(before), tag: changes.tag}),
         ...(isTaxRateChanged && {
-            oldTaxRate: getTaxValue(policy, before, getTaxCode(before)),
+            oldTaxRate: before?.taxValue ?? getTaxValue(policy, before, getTaxCode(before)),
             taxRate: changes.taxCode && getTaxValue(policy, before, changes.taxCode),
         }),
         ...(isTaxAmountChanged && {oldTaxAmount: getTaxAmount(before, isFromExpenseReport), taxAmount: changes.taxAmount, currency: oldCurrency}),

@@ -7,7 +7,7 @@ import type {Maybe, Policy, Transaction, TransactionChanges, TransactionCustomUn
 import {getCategory, getCurrency, getStoredAmount, negate} from '../facts/fields';
 import {isCustomUnitRateIDForP2P} from '../facts/kinds';
 import {isExpenseUnreported, isReceiptBeingScanned} from '../facts/states';
-import {getCategoryTaxCodeAndAmount} from '../facts/taxes';
+import {describeTaxRate, getCategoryTaxCodeAndAmount} from '../facts/taxes';
 import {describeDistance} from '../relations/merchant';
 
 export type TransactionEdit = {
@@ -32,8 +32,9 @@ export function getClearedPendingFields(changes: object): Record<string, null> {
     return Object.fromEntries(getChangedFields(changes).map((field) => [field, null]));
 }
 
-function withPlainChanges(transaction: Transaction, changes: TransactionChanges, toStored: ToStored): Transaction {
+function withPlainChanges(transaction: Transaction, changes: TransactionChanges, policy: Maybe<Policy>, toStored: ToStored): Transaction {
     const {amount, attendees, billable, category, comment, created, currency, merchant, receipt, reimbursable, tag, taxAmount, taxCode} = changes;
+    const isTaxedAnew = taxCode !== undefined || (taxAmount !== undefined && (amount !== undefined || currency !== undefined));
     const fields: Partial<Transaction> = {
         modifiedAmount: amount === undefined ? undefined : toStored(amount),
         modifiedAttendees: attendees,
@@ -48,6 +49,7 @@ function withPlainChanges(transaction: Transaction, changes: TransactionChanges,
         reimbursable,
         tag,
         taxCode,
+        ...(isTaxedAnew && describeTaxRate(policy, taxCode ?? transaction.taxCode)),
     };
     return {...transaction, ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined))};
 }
@@ -57,7 +59,8 @@ function withCategoryTax(transaction: Transaction, policy: Maybe<Policy>, toStor
     if (!categoryTaxCode || categoryTaxAmount === undefined) {
         return transaction;
     }
-    return {...transaction, taxCode: categoryTaxCode, taxAmount: toStored(isRefund ? negate(categoryTaxAmount) : categoryTaxAmount)};
+    const taxAmount = toStored(isRefund ? negate(categoryTaxAmount) : categoryTaxAmount);
+    return {...transaction, taxCode: categoryTaxCode, taxAmount, ...describeTaxRate(policy, categoryTaxCode)};
 }
 
 function withCustomUnit(transaction: Transaction, change: TransactionCustomUnit): Transaction {
@@ -67,12 +70,12 @@ function withCustomUnit(transaction: Transaction, change: TransactionCustomUnit)
 /** Prices the expense anew. New stops whose route is not known yet have to wait for the server. */
 function withDistanceChanges(transaction: Transaction, changes: TransactionChanges, policy: Maybe<Policy>, toStored: ToStored): Transaction {
     const {customUnitRateID, distance, routes, waypoints} = changes;
-    let edited = customUnitRateID ? withCustomUnit(transaction, {customUnitRateID, defaultP2PRate: null}) : transaction;
+    let edited = customUnitRateID ? withCustomUnit(transaction, {customUnitRateID, defaultP2PRate: null, rate: null}) : transaction;
     if (waypoints) {
         edited = {...edited, modifiedWaypoints: waypoints, routes: routes ?? null};
     }
     if (waypoints && distance === undefined && !routes?.route0?.distance) {
-        return {...withCustomUnit(edited, {quantity: null}), modifiedMerchant: translateLocal('iou.fieldPending')};
+        return {...withCustomUnit(edited, {quantity: null, rate: null}), modifiedMerchant: translateLocal('iou.fieldPending')};
     }
     const oldUnit = getRate({transaction, policy}).unit;
     const meters = distance === undefined ? getDistanceInMeters(edited, oldUnit) : convertToDistanceInMeters(distance, oldUnit);
@@ -87,7 +90,7 @@ function withDistanceChanges(transaction: Transaction, changes: TransactionChang
         return distance === undefined ? edited : withCustomUnit(edited, {quantity: distance});
     }
     edited = {
-        ...withCustomUnit(edited, {distanceUnit: unit, quantity: getRoundedDistance(meters, unit)}),
+        ...withCustomUnit(edited, {distanceUnit: unit, quantity: getRoundedDistance(meters, unit), ...(!isPersonal && {rate: price})}),
         // A route would win over the distance that was typed.
         ...(distance !== undefined && edited.routes && {routes: null}),
         modifiedAmount: toStored(getDistanceRequestAmount(meters, unit, price, currency)),
@@ -101,7 +104,7 @@ export function getUpdatedTransaction(edit: TransactionEdit): Transaction {
     const {transaction, transactionChanges: changes, isFromExpenseReport, shouldUpdateReceiptState = true, policy} = edit;
     const toStored: ToStored = isFromExpenseReport || isExpenseUnreported(transaction) ? negate : (shownAmount) => shownAmount;
 
-    let edited = withPlainChanges(transaction, changes, toStored);
+    let edited = withPlainChanges(transaction, changes, policy, toStored);
     if (changes.waypoints || changes.customUnitRateID || changes.distance !== undefined) {
         edited = withDistanceChanges(edited, changes, policy, toStored);
     }

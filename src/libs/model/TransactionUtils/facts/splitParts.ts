@@ -80,6 +80,7 @@ export function buildPart(original: Transaction, entry: PartEntry, tax: number):
     return {
         ...{bank, cardID, cardName, cardNumber, hasEReceipt, managedCard, payingPolicyID, posted, status},
         ...{billable, filename, mccGroup, receipt, reimbursable, taxCode},
+        ...{taxName: original.taxName, taxValue: original.taxValue},
         ...getEnteredFields(original, entry),
         transactionID: entry.transactionID,
         amount: negate(entry.amount),

@@ -2,7 +2,7 @@ import {getSmallestStoredAmount, STORED_UNITS} from '@/common/currency';
 import {roundQuotient} from '@/common/exactMath';
 import {getCategoryDefaultTaxRate} from '@/libs/model/CategoryUtils/facts/rules';
 import {getDistanceRateCustomUnit, getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
-import type {Maybe, Policy, Transaction} from '@/types';
+import type {ExpenseRule, Maybe, Policy, Transaction} from '@/types';
 import {getAmount, getCurrency, getRateID} from './fields';
 import {isDistanceRequest} from './kinds';
 
@@ -26,7 +26,8 @@ export function getDefaultTaxCode(policy: Maybe<Policy>, transaction: Maybe<Tran
     if (!isDistanceRequest(transaction)) {
         return policy?.outputCurrency === (currency ?? getCurrency(transaction)) ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
     }
-    const codeOfRate = getDistanceRateCustomUnitRate(policy, getRateID(transaction))?.attributes?.taxRateExternalID;
+    const chosenCode = getDistanceRateCustomUnitRate(policy, getRateID(transaction))?.attributes?.taxRateExternalID;
+    const codeOfRate = isTaxOffered(policy, chosenCode) ? chosenCode : undefined;
     return !codeOfRate && getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled ? taxRates?.defaultExternalID : codeOfRate;
 }
 
@@ -35,14 +36,31 @@ export function getTaxValue(policy: Maybe<Policy>, _transaction: Maybe<Transacti
     return taxCode ? policy?.taxRates?.taxes?.[taxCode]?.value : undefined;
 }
 
+/** What an expense keeps of its tax rate: the workspace may change the rate, or delete it. */
+export function describeTaxRate(policy: Maybe<Policy>, taxCode: string | undefined): Pick<Transaction, 'taxName' | 'taxValue'> {
+    const rate = taxCode ? policy?.taxRates?.taxes?.[taxCode] : undefined;
+    return rate ? {taxName: rate.name, taxValue: rate.value} : {};
+}
+
+/** Whether a tax rate can still be chosen. */
+function isTaxOffered(policy: Maybe<Policy>, taxCode: string | undefined): boolean {
+    const rate = taxCode ? policy?.taxRates?.taxes?.[taxCode] : undefined;
+    return !!rate && !rate.isDisabled;
+}
+
+/** The rules that give a category a tax. One whose tax was deleted or switched off gives none. */
+export function listTaxRules(policy: Maybe<Policy>): ExpenseRule[] {
+    return (policy?.rules?.expenseRules ?? []).filter(({tax}) => isTaxOffered(policy, tax?.field_id_TAX?.externalID));
+}
+
 /** The tax that the workspace's rules give to a category, without a sign. Neither code nor amount where no rule is about tax. */
 export function getCategoryTaxCodeAndAmount(
     category: string,
     transaction: Maybe<Transaction>,
     policy: Maybe<Policy>,
 ): {categoryTaxCode?: string; categoryTaxAmount?: number} {
-    const taxRules = policy?.rules?.expenseRules?.filter(({tax}) => tax);
-    if (!taxRules?.length || isDistanceRequest(transaction)) {
+    const taxRules = listTaxRules(policy);
+    if (taxRules.length === 0 || isDistanceRequest(transaction)) {
         return {};
     }
     const categoryTaxCode = getCategoryDefaultTaxRate(taxRules, category, getDefaultTaxCode(policy, transaction));

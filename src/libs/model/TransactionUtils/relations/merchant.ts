@@ -21,7 +21,8 @@ function getPolicyOfTransaction(transaction: Maybe<Transaction>, policy: Maybe<P
 /** A distance expense on no report that no rate prices. */
 export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: Maybe<Transaction>, policy?: Maybe<Policy>): boolean {
     const isOnNoReport = !transaction?.reportID || isExpenseUnreported(transaction) || transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
-    return isOnNoReport && isDistanceRequest(transaction) && !getRate({transaction, policy: getPolicyOfTransaction(transaction, policy)}).rate;
+    const query = {transaction, policy: getPolicyOfTransaction(transaction, policy), useTransactionDistanceUnit: false};
+    return isOnNoReport && isDistanceRequest(transaction) && !getRate(query).rate;
 }
 
 /** The distance and the rate of an expense, in the user's language. */

@@ -42,6 +42,8 @@ export type ExpenseUnderRules = {
     isInvoice: boolean;
     /** From `getLatestDay`. */
     today: string;
+    /** Its report has been approved or paid. What was wrong then can still be mended, but nothing is added. */
+    isAccepted?: boolean;
 };
 
 /** The violations that a rule has decided about, and those of them that it found. */
@@ -202,11 +204,11 @@ export function judgeExpense(expense: ExpenseUnderRules, violations: Transaction
         return violations;
     }
     const verdicts = RULES.map((rule) => rule(expense));
-    return [
-        ...withoutViolations(
-            violations,
-            verdicts.flatMap(({judged}) => judged),
-        ),
-        ...verdicts.flatMap(({found}) => found),
-    ];
+    const judged = verdicts.flatMap((verdict) => verdict.judged);
+    const found = verdicts.flatMap((verdict) => verdict.found);
+    if (expense.isAccepted) {
+        const mended = judged.filter((name) => !found.some((violation) => violation.name === name));
+        return withoutViolations(violations, mended);
+    }
+    return [...withoutViolations(violations, judged), ...found];
 }
