@@ -64,7 +64,8 @@ export class Records {
         return isPolicyAdmin(this.store, this.accountID, policyID) && !this.isLimited();
     }
 
-    private isLimited(): boolean {
+    /** Somebody acts in this person's name, and may do no more than submit. */
+    isLimited(): boolean {
         const {SUBMITTER} = CONST.DELEGATE_ROLE;
         return this.delegateID !== undefined && this.store.accounts.getDelegateRole(this.accountID, this.delegateID) === SUBMITTER;
     }

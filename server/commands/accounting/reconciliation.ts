@@ -5,7 +5,7 @@ import {memberKey, setUpdate} from '@/korund/types';
 import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import {listDomainAdmins} from '../../records/audiences/audience';
 import {requireSettlementAccount} from '../../records/banks/bankAccounts';
-import {noteChoice} from '../../records/banks/sharedAccounts';
+import {requireOwnersWill} from '../../records/banks/sharedAccounts';
 import {findPolicyOfFeed} from '../../records/cards/companyCards';
 import type {Records} from '../../records/Records';
 import {findVerifiedDomain} from '../../records/workspaces/domains';
@@ -55,7 +55,7 @@ export const reconciliationCommands = [
         run: ({records}, {domainName, settlementBankAccountID}) => {
             const fundID = findFund(records, domainName);
             requireSettlementAccount(records, settlementBankAccountID);
-            noteChoice(records, settlementBankAccountID, findPolicyOfFeed(records.store, fundID, CONST.LEDGERRA_CARD.BANK));
+            requireOwnersWill(records, settlementBankAccountID, findPolicyOfFeed(records.store, fundID, CONST.LEDGERRA_CARD.BANK));
             records.merge(memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID), {paymentBankAccountID: settlementBankAccountID});
         },
     }),

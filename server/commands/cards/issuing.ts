@@ -10,7 +10,7 @@ import {cardIssuer} from '../../outside/cardIssuer';
 import {meets} from '../../outside/system';
 import {listPeopleOf} from '../../records/audiences';
 import {requireSettlementAccount} from '../../records/banks/bankAccounts';
-import {noteChoice} from '../../records/banks/sharedAccounts';
+import {requireOwnersWill} from '../../records/banks/sharedAccounts';
 import {findCard, type KnownCard} from '../../records/cards/cards';
 import {findPolicyOfFeed, requireCardholder} from '../../records/cards/companyCards';
 import {closeCard, issueCard, refreshSpend} from '../../records/cards/ledgerraCards';
@@ -150,7 +150,7 @@ export const issuingCommands = [
             if (meets(call, cardIssuer, 'checksByHand')) {
                 return {korundData: [mergeUpdate(memberKey(LEDGERRA_CARD_BANK_ACCOUNT_METADATA, workspaceAccountID), {isOnWaitlist: true})]};
             }
-            noteChoice(call.records, bankAccountID, policyID);
+            requireOwnersWill(call.records, bankAccountID, policyID);
             call.records.merge(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, workspaceAccountID), {
                 ...{paymentBankAccountID: bankAccountID, preferredPolicy: policyID, isMonthlySettlementAllowed: true},
             });

@@ -211,6 +211,23 @@ describe('what a company has paid with a card', () => {
         expect(listOwn('priya')[0]).toMatchObject({availableSpend: 4000, unapprovedSpend: 6000});
     });
 
+    test('is what the bank has booked, also where a receipt came first and said less', async () => {
+        const {store} = server.services;
+        const receiptID = createID();
+        const chatReportID = findExpenseChat(store, FESTIVAL_ID, people.priya.accountID)?.reportID;
+        const claim = {transactionID: receiptID, iouReportID: createID(), reportActionID: createID(), chatReportID, amount: 100, currency: 'USD'};
+        await people.priya.send('RequestMoney', {...claim, created: findPaid(cardID).created});
+        await people.priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: receiptID, amount: 700, currency: 'USD'});
+        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, receiptID);
+        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
+        await pay(cardID, 700);
+        // With a tip.
+        await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'book', sent: {transactionID: receiptID, amount: 900}});
+        expect(store.getTransaction(receiptID)).toMatchObject({cardID, amount: -900});
+        expect(store.getTransaction(receiptID)?.modifiedAmount).toBeUndefined();
+        expect(listOwn('priya')[0]).toMatchObject({unapprovedSpend: 6900});
+    });
+
     test('is no receipt that its holder claims elsewhere', async () => {
         // A receipt of the next purchase lies in their own workspace already.
         const {store} = server.services;

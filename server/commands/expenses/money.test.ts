@@ -299,6 +299,18 @@ describe('what another workspace has decided counts for nothing here', () => {
         expect(await read(maya, iouReportID)).toMatchObject({statusNum: 1, managerID: maya.accountID});
     });
 
+    test('a debt that an admin brings is approved as they have seen it, whatever was added meanwhile', async () => {
+        const {priya, tomas} = people;
+        const debt = buildExpense({chatReportID: createID(), debtorEmail: 'tomas@example.com', category: undefined});
+        await priya.send('RequestMoney', debt);
+        const {chatReportID: chatID, iouReportID} = debt;
+        await priya.send('RequestMoney', buildExpense({chatReportID: chatID, iouReportID, amount: 500_000, category: undefined}));
+        const ids = {changePolicyReportActionID: createID(), dmMovedReportActionID: createID()};
+        const bring = (amountDue: number) => tomas.send('MoveIOUReportToExistingPolicy', {iouReportID, policyID: WORKSPACE_ID, amountDue, ...ids});
+        expect(await bring(2500)).toMatchObject({jsonCode: 403, reason: 'moreToRepay'});
+        expect((await bring(502_500)).jsonCode).toBe(200);
+    });
+
     test('its owner can correct a report that was passed on there', async () => {
         const {priya, tomas} = people;
         const transactionID = createID();
@@ -324,6 +336,10 @@ test('a delegate with limited access submits but decides nothing, and a locked a
         await delegate.send('AddReportApprover', {reportID, newApproverEmail: 'tomas@example.com'}),
     ];
     expect(decisions).toEqual(decisions.map(() => expect.objectContaining({jsonCode: 403, message: expect.stringContaining('limited access')})));
+    // What somebody else claims is the approver's to correct or to send on.
+    const move = {policyID: FESTIVAL_ID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
+    expect((await delegate.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 999_900, currency: 'USD'})).jsonCode).toBe(403);
+    expect((await delegate.send('ChangeReportPolicy', {reportID, ...move})).jsonCode).toBe(403);
     expect((await delegate.send('OpenReport', {reportID})).jsonCode).toBe(200);
 
     expect((await approve(maya, reportID)).jsonCode).toBe(200);
@@ -583,4 +599,26 @@ test.each(['submitted', 'approved'] as const)("what a deleted workspace has %s a
     expect((await priya.send('ChangeReportPolicy', move)).jsonCode).toBe(200);
     expect(store.getReport(second)?.policyID).toBe(ownID);
     expect(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, second))).not.toHaveProperty('private_isArchived');
+});
+
+test("money that the bank returns to a workspace which has gone is its owner's claim again, and nobody takes the place of that workspace", async () => {
+    const {leo, maya, priya} = people;
+    const {store, troubles} = server.services;
+    const chatID = findExpenseChat(store, FESTIVAL_ID, priya.accountID)?.reportID;
+    const transactionID = createID();
+    const reportID = await makeReport('submitted', {chatReportID: chatID, category: 'Production', transactionID});
+    await maya.send('AssignReportToMe', {reportID, reportActionID: createID()});
+    await approve(maya, reportID);
+    expect((await pay(maya, reportID, {paymentMethodType: 'vbba'})).jsonCode).toBe(200);
+    await maya.send('DeleteWorkspace', {policyID: FESTIVAL_ID});
+    troubles.order('bank', 'returnedPayment', 1);
+    await control(server.url, {do: 'moveClock', milliseconds: 7 * 24 * 60 * 60 * 1000});
+    expect(store.getReport(reportID)).toMatchObject({stateNum: 0, statusNum: 0});
+    await priya.signIn('priya@example.com');
+    expect((await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'})).jsonCode).toBe(200);
+
+    // As its admin they would read all its reports, and have what its cards have paid.
+    await leo.signIn('leo@example.com');
+    expect((await leo.send('CreateWorkspace', {policyID: FESTIVAL_ID, policyName: 'Mine now', currency: 'USD'})).jsonCode).toBe(409);
+    expect((await leo.send('OpenReport', {reportID})).jsonCode).toBe(404);
 });

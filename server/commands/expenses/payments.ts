@@ -129,12 +129,13 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
         throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`, getReasonOfState(invoice));
     }
-    const lastFour = payment.paymentMethodType === ELSEWHERE ? undefined : findInvoiceSource(call.store, call.accountID, methodID);
+    const customerID = isToBusiness ? receiver.policyID : business && findBusiness(call, invoice, business);
+    const lastFour = payment.paymentMethodType === ELSEWHERE ? undefined : findInvoiceSource(call.store, call.accountID, customerID, methodID);
     if (lastFour === undefined && payment.paymentMethodType !== ELSEWHERE) {
         throw Refusal.notAllowed(`You have no such account from which invoice "${reportID}" could be paid.`, CONST.REFUSAL_REASON.NO_ACCOUNT);
     }
-    if (business && !isToBusiness) {
-        makeBusinessRoom(call, room, findBusiness(call, invoice, business));
+    if (customerID && !isToBusiness) {
+        makeBusinessRoom(call, room, customerID);
     }
     addFollowers(call.records, reportID, [call.accountID]);
     pay(call, invoice, payment, {payAsBusiness: isToBusiness || !!business, lastFour});

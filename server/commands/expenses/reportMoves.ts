@@ -4,12 +4,12 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
-import {policyOf} from '../../records/reports/moneyReports';
+import {getAmountDue, policyOf} from '../../records/reports/moneyReports';
 import {findExpenseChat, listExpenses, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reports/reportPlaces';
 import {describeReport} from '../../records/views';
 import {addMembers, replaceShownChat} from '../../records/workspaces/workspace';
 import {type Answer, type Call, command} from '../command';
-import {id, optional, type ParametersOf} from '../parameters';
+import {amount, id, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
 import {requireHomeOf} from './cardExpenses';
 import {isForwarded, markAsRead} from './expenseSteps';
@@ -62,7 +62,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     const isOpen = report.statusNum === STATUS_NUM.OPEN;
     const isUndecided = isOpen || report.statusNum === STATUS_NUM.SUBMITTED;
     const isOwners = report.ownerAccountID === call.accountID && isUndecided && !isForwarded(call, report);
-    requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen), 'move', report);
+    requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen && !call.records.isLimited()), 'move', report);
     if (report.isExportedToIntegration) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
     }
@@ -80,7 +80,11 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     return answerAfterMove(call, report);
 }
 
-const debtParameters = {iouReportID: id, policyID: id, changePolicyReportActionID: id, dmMovedReportActionID: id, reportPreviewReportActionID: optional(id)};
+const debtParameters = {
+    ...{iouReportID: id, policyID: id, changePolicyReportActionID: id, dmMovedReportActionID: id},
+    reportPreviewReportActionID: optional(id),
+    amountDue: optional(amount),
+};
 
 function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invitation & {optimisticReportID?: string}): Answer {
     const {accountID, store, now} = call;
@@ -91,9 +95,14 @@ function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invita
     if (store.getReport(sent.optimisticReportID ?? '') && sent.optimisticReportID !== target.chat.reportID) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is owed to somebody else by now.`);
     }
+    const isAccepted = report.managerID === accountID && call.records.isAdminOf(sent.policyID);
+    // To bring one's own debt is to approve it, and that holds for what one has seen.
+    if (isAccepted && sent.amountDue !== undefined && getAmountDue(report) > sent.amountDue) {
+        throw Refusal.notAllowed(`Debt "${report.reportID}" comes to more than ${sent.amountDue} hundredths by now.`, CONST.REFUSAL_REASON.MORE_TO_REPAY);
+    }
     moveDebtToWorkspace(call.records, readAgain(call, report), {
         ...target,
-        isAccepted: report.managerID === accountID && call.records.isAdminOf(sent.policyID),
+        isAccepted,
         moverID: accountID,
         now,
         previewActionID: sent.reportPreviewReportActionID,

@@ -1,6 +1,5 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {findSetUp} from '../../records/banks/bankSetUps';
 import {TRANSFER_STATE} from '../../records/banks/transfers';
@@ -163,17 +162,13 @@ test('an account stays with all others who use it', async () => {
 });
 
 describe('a shared account goes with the role', () => {
-    /** Priya, who manages a workspace with Maya, pays from Maya's account in a workspace of her own too. */
+    /** Priya manages a workspace with Maya, and has one of her own. */
     async function share() {
         const {policyID} = await openWorkspace();
         const bankAccountID = await openAccount(policyID);
         await send(maya, 'ShareBankAccount', {bankAccountID, emailList: 'priya@example.com'});
         const ownID = createID();
         await send(priya, 'CreateWorkspace', {policyID: ownID, policyName: 'Side job', currency: 'EUR', type: 'corporate'});
-        await send(priya, 'SetWorkspaceReimbursement', {policyID: ownID, reimbursementChoice: 'reimburseYes', bankAccountID});
-        await send(priya, 'ConfigureLedgerraCardsForPolicy', {policyID: ownID, bankAccountID});
-        // Otherwise nobody could ever get rid of somebody who has invited them.
-        await send(priya, 'AddMembersToWorkspace', {policyID: ownID, employees: JSON.stringify([{email: 'maya@example.com', role: 'admin'}])});
         return {policyID, ownID, bankAccountID};
     }
     const emailList = 'priya@example.com';
@@ -187,18 +182,55 @@ describe('a shared account goes with the role', () => {
         ['no longer has the workspace', (policyID) => send(maya, 'DeleteWorkspace', {policyID}), false],
         ['no longer has the owner of the account', () => send(maya, 'CloseAccount'), false],
     ])('when somebody %s', async (_how, end, isCompanyPaying = true) => {
-        const {policyID, ownID, bankAccountID} = await share();
+        const {policyID, bankAccountID} = await share();
         await readSetUp(priya, policyID);
         await end(policyID);
         const {store} = server.services;
-        const fundID = getWorkspace(ownID)?.workspaceAccountID ?? 0;
         expect({
             isShared: listAccounts(priya).includes(bankAccountID),
-            ownState: getState(ownID),
-            cardsPaidFrom: store.get(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID,
             papers: store.getOwn(priya.accountID, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)?.achData?.accountNumber,
             companyState: getState(policyID),
         }).toEqual({companyState: isCompanyPaying ? OPEN : undefined, isShared: false});
+    });
+
+    test('and pays only for workspaces of its owner, not for those of the one who was let in', async () => {
+        const {policyID, ownID, bankAccountID} = await share();
+        // Anybody can invite the owner.
+        await send(priya, 'AddMembersToWorkspace', {policyID: ownID, employees: JSON.stringify([{email: 'maya@example.com', role: 'admin'}])});
+        const choose = (id: string) => priya.send('SetWorkspaceReimbursement', {policyID: id, reimbursementChoice: 'reimburseYes', bankAccountID});
+        const answers = [
+            await choose(ownID),
+            await priya.send('ConfigureLedgerraCardsForPolicy', {policyID: ownID, bankAccountID}),
+            await priya.send('SetInvoicingTransferBankAccount', {policyID: ownID, bankAccountID}),
+        ];
+        expect(answers.map(({reason}) => reason)).toEqual(Array(3).fill('sharedAccount'));
+        expect((await choose(policyID)).jsonCode).toBe(200);
+        const targetPolicyID = createID();
+        await send(priya, 'DuplicateWorkspace', {policyID, targetPolicyID, policyName: 'Twin', parts: JSON.stringify(['workflows'])});
+        expect([getState(ownID), getState(targetPolicyID), getState(policyID)]).toEqual([undefined, undefined, OPEN]);
+        // Nor does it fill a wallet.
+        expect((await priya.send('MakeDefaultPaymentMethod', {bankAccountID})).jsonCode).toBe(403);
+    });
+
+    test('and pays no invoice that its user owes', async () => {
+        const {policyID, bankAccountID} = await share();
+        const leo = new TestClient(server.url);
+        await leo.signIn('leo@example.com');
+        const senderWorkspaceID = createID();
+        await send(leo, 'CreateWorkspace', {policyID: senderWorkspaceID, policyName: 'Kitchens', currency: 'EUR', type: 'corporate'});
+        await send(leo, 'EnablePolicyInvoicing', {policyID: senderWorkspaceID, enabled: true});
+        const bill = async () => {
+            const invoiceReportID = createID();
+            const ids = {transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID()};
+            const fields = {amount: 90_000, currency: 'EUR', date: '2026-12-01', receiverEmail: 'priya@example.com', invoiceRoomReportID: createID()};
+            await send(leo, 'SendInvoice', {...ids, ...fields, senderWorkspaceID, invoiceReportID});
+            return invoiceReportID;
+        };
+        const reportID = await bill();
+        const pay = (more: object) => priya.send('PayInvoice', {reportID, reportActionID: createID(), paymentMethodType: 'ledgerra', ...more});
+        expect(await pay({bankAccountID})).toMatchObject({reason: 'noAccount'});
+        await send(priya, 'SetNameValuePair', {name: KORUNDKEYS.NVP_ACTIVE_POLICY_ID, value: JSON.stringify(policyID)});
+        expect((await pay({bankAccountID, payAsBusiness: true})).jsonCode).toBe(200);
     });
 });
 

@@ -7,8 +7,9 @@ import {bank} from '../../outside/bank';
 import {bankLinking, findLinkedBank} from '../../outside/bankLinking';
 import {meets} from '../../outside/system';
 import {removeBankAccount} from '../../records/banks/accountRemoval';
+import {findShare} from '../../records/banks/accountShares';
 import {addPersonalAccount, getOwnAccount} from '../../records/banks/bankAccounts';
-import {findShare, noteChoice, shareAccount} from '../../records/banks/sharedAccounts';
+import {requireOwnersWill, shareAccount} from '../../records/banks/sharedAccounts';
 import {deliverWaiting} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
@@ -104,7 +105,7 @@ export const personalAccountCommands = [
         run: ({records, now}, {bankAccountID, policyID}) => {
             const {ownerAccountID = 0} = records.policyToManage(policyID);
             getOwnAccount(records, bankAccountID);
-            noteChoice(records, bankAccountID, policyID);
+            requireOwnersWill(records, bankAccountID, policyID);
             changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: bankAccountID}}}, now);
             // Invoices may have been paid already.
             deliverWaiting(records, ownerAccountID, now);

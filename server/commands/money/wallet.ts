@@ -196,10 +196,9 @@ export const walletCommands = [
         parameters: {bankAccountID: optional(number), fundID: optional(number)},
         run: ({accountID, records, store}, {bankAccountID, fundID}) => {
             const id = bankAccountID || fundID || 0;
-            if (bankAccountID) {
-                getOwnAccount(records, id);
-            } else {
-                getOwnCard(records, id);
+            // The wallet draws from it, and a company's account pays nobody's debts to friends.
+            if (bankAccountID ? getOwnAccount(records, id).accountType !== PERSONAL_BANK_ACCOUNT : !getOwnCard(records, id)) {
+                throw Refusal.notAllowed(`Bank account ${id} is no account of a person.`);
             }
             for (const [key, chosenID] of [
                 [KORUNDKEYS.BANK_ACCOUNT_LIST, bankAccountID],

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
 import type {Policy, PolicyEmployeeList} from '@/types';
-import {noteChoice} from '../../records/banks/sharedAccounts';
+import {findShare} from '../../records/banks/accountShares';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
@@ -52,8 +52,10 @@ export const duplicationCommands = [
             const source = records.policyToManage(sourceID);
             beginWorkspace(call, {...ids, ...keepPicture(call, picture), policyID, name, currency: source.outputCurrency});
             const fresh = records.policy(policyID);
-            const bankAccounts = store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {};
-            const {employeeList, customUnits, fieldList, ...copy} = copyWorkspaceParts(source, fresh, parts, Object.keys(bankAccounts));
+            const bankAccountIDs = Object.keys(store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {});
+            // What somebody else has shared serves only where they want it.
+            const ownAccountIDs = bankAccountIDs.filter((bankAccountID) => !findShare(store, Number(bankAccountID), accountID));
+            const {employeeList, customUnits, fieldList, ...copy} = copyWorkspaceParts(source, fresh, parts, ownAccountIDs);
             const isLeftOut = <Kept extends object>(before: Kept | undefined, after: Kept | undefined) =>
                 Object.fromEntries(Object.keys(before ?? {}).flatMap((key) => (after && !(key in after) ? [[key, null]] : [])));
             records.merge(memberKey(POLICY, policyID), {
@@ -61,9 +63,6 @@ export const duplicationCommands = [
                 customUnits: {...isLeftOut(fresh.customUnits, customUnits), ...customUnits},
                 ...(fieldList && {fieldList: {...isLeftOut(fresh.fieldList, fieldList), ...fieldList}}),
             });
-            if (copy.achAccount?.bankAccountID) {
-                noteChoice(records, copy.achAccount.bankAccountID, policyID);
-            }
             if (parts.includes('categories')) {
                 const key = memberKey(POLICY_CATEGORIES, policyID);
                 const categories = store.get(memberKey(POLICY_CATEGORIES, sourceID));

@@ -9,7 +9,7 @@ import {getModeAfterWorkflowRemoval, getModeAfterWorkflowUpdate} from '@/libs/mo
 import type {Policy, PolicyEmployeeList} from '@/types';
 import {leaveSetUp} from '../../records/banks/accountRemoval';
 import {describeForWorkspace, getOwnAccount} from '../../records/banks/bankAccounts';
-import {noteChoice} from '../../records/banks/sharedAccounts';
+import {requireOwnersWill} from '../../records/banks/sharedAccounts';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {flag, id, listOf, login, number, oneOf, optional, type Parameter, record} from '../parameters';
@@ -119,8 +119,8 @@ export const workflowCommands = [
                 throw Refusal.notAllowed('A workspace pays from an open business account.');
             }
             if (account && bankAccountID) {
-                leaveSetUp(records, policyID);
-                noteChoice(records, bankAccountID, policyID);
+                leaveSetUp(records, policyID, now);
+                requireOwnersWill(records, bankAccountID, policyID);
             }
             const reimburser = policy.achAccount?.reimburser || policy.reimburser || policy.owner;
             const achAccount = {...(account && describeForWorkspace(account)), reimburser};

@@ -21,7 +21,8 @@ function openWorkspace(call: Call, {policyID}: {policyID: string}): Answer {
 /** Makes a workspace of the asker, by itself or with its first expense or payment. All their devices are told, also that they are its admin. */
 export function beginWorkspace({account, accountID, now, records, store}: Call, workspace: Omit<NewWorkspace, 'owner'>): void {
     const {policyID, expenseChatReportID} = workspace;
-    if (store.getPolicy(policyID)) {
+    // Under the ID of one that was deleted, its reports and what its cards have paid would be the asker's.
+    if (store.getPolicy(policyID) || store.listReportsOfPolicy(policyID).length > 0) {
         throw Refusal.duplicateRecord();
     }
     beginSubscription(records, accountID, now);

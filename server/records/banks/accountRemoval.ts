@@ -2,31 +2,37 @@ import {CONST} from '@/CONST';
 import {Refusal} from '../../commands/Refusal';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
+import {findShare, listShares} from './accountShares';
 import {getOwnAccount, listWorkspacesPayingFrom, takeFromList} from './bankAccounts';
 import {findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps';
-import {findShare, listFundsPaidFrom, listShares, paysForCardsOfSharee, takeBack} from './sharedAccounts';
+import {listFundsPaidFrom, takeBack} from './sharedAccounts';
 
 /** Whether the cards of some workspace are settled from it. */
 const paysForCards = ({store}: Records, bankAccountID: number): boolean =>
     listFundsPaidFrom(store, bankAccountID).some(({policyID}) => !policyID || !!store.getPolicy(policyID));
+
+/** It goes from its owner, and from everybody who was let in. */
+function takeFromAll(records: Records, bankAccountID: number, ownerID: number, now: string): void {
+    for (const share of listShares(records.store, bankAccountID)) {
+        takeBack(records, share, now);
+    }
+    takeFromList(records, bankAccountID, ownerID);
+}
 
 /** Takes an account from a person's list. Their workspaces pay from it no longer, also where a bank was still looking at it. */
 export function removeBankAccount(records: Records, bankAccountID: number, now: string): void {
     const {accountID, store} = records;
     getOwnAccount(records, bankAccountID);
     const share = findShare(store, bankAccountID, accountID);
-    if (share ? paysForCardsOfSharee(store, share) : paysForCards(records, bankAccountID)) {
-        throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
-    }
     // Whoever was only let use it leaves it to its owner.
     if (share) {
         takeBack(records, share, now);
         return;
     }
-    for (const given of listShares(store, bankAccountID)) {
-        takeBack(records, given, now);
+    if (paysForCards(records, bankAccountID)) {
+        throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
     }
-    takeFromList(records, bankAccountID, accountID);
+    takeFromAll(records, bankAccountID, accountID, now);
     for (const id of store.listPoliciesOf(accountID)) {
         if (store.getPolicy(id)?.invoice?.bankAccount?.transferBankAccountID === bankAccountID) {
             changeWorkspace(records, id, {invoice: {bankAccount: {transferBankAccountID: null}}}, now);
@@ -43,7 +49,7 @@ export function removeBankAccount(records: Records, bankAccountID: number, now: 
 }
 
 /** A set-up ends. Its account goes with it, unless another workspace pays from it, or cards are settled from it. */
-function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: boolean): void {
+function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: boolean, now: string): void {
     const {store} = records;
     const setUp = findSetUp(store, policyID);
     forgetSetUp(store, policyID);
@@ -53,13 +59,13 @@ function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: bo
     const {bankAccountID, state} = setUp.achData;
     const isUsed = listWorkspacesPayingFrom(records, bankAccountID).some(({id}) => id !== policyID) || paysForCards(records, bankAccountID);
     if (!isUsed && !(shouldKeepOpenAccount && state === CONST.BANK_ACCOUNT.STATE.OPEN)) {
-        takeFromList(records, bankAccountID, setUp.ownerID);
+        takeFromAll(records, bankAccountID, setUp.ownerID, now);
     }
 }
 
 /** The workspace pays from nowhere, and the next set-up begins at the beginning. */
 export function endSetUp(records: Records, policyID: string, now: string): void {
-    dropSetUp(records, policyID, false);
+    dropSetUp(records, policyID, false, now);
     if (records.store.getPolicy(policyID)?.achAccount) {
         changeWorkspace(records, policyID, {achAccount: null}, now);
     }
@@ -67,4 +73,4 @@ export function endSetUp(records: Records, policyID: string, now: string): void 
 }
 
 /** The workspace pays from another account. What was begun for it must not take its place later. */
-export const leaveSetUp = (records: Records, policyID: string): void => dropSetUp(records, policyID, true);
+export const leaveSetUp = (records: Records, policyID: string, now: string): void => dropSetUp(records, policyID, true, now);

@@ -3,21 +3,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
 import {leaveSetUp} from './accountRemoval';
+import {findShare, forgetShare, isStillDue, listShares, listSharesWith, saveShare} from './accountShares';
 import {takeFromList} from './bankAccounts';
 import {type BankSetUp, findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
-import {
-    endUse,
-    findShare,
-    forgetShare,
-    getEnding,
-    isStillDue,
-    listShares,
-    listSharesWith,
-    saveShare,
-    showSharees,
-    takeBack,
-    tellOfTakenAccount,
-} from './sharedAccounts';
+import {endUse, getEnding, showSharees, takeBack, tellOfTakenAccount} from './sharedAccounts';
 
 // Access to a company's money and papers ends with the role, however that has ended.
 
@@ -58,7 +47,7 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
     const policy = store.getPolicy(policyID);
     const setUp = findSetUp(store, policyID);
     if (!policy) {
-        leaveSetUp(records, policyID);
+        leaveSetUp(records, policyID, now);
         return;
     }
     const {owner} = policy;

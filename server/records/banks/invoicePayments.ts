@@ -6,15 +6,17 @@ import {isOpenBankAccount} from '@/libs/model/PaymentUtils/facts/paymentTypes';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {convert} from '../reports/exchangeRates';
+import {mayServe} from './accountShares';
 
 /**
  * The end of the number from which an invoice is paid. Nothing when the payer has no such account.
  *
+ * @param customerID the workspace that owes it, or none when the payer does
  * @param methodID the account or card that was picked. Without one, any will do.
  */
-export function findInvoiceSource(store: RecordStore, payerID: number, methodID?: number): string | undefined {
+export function findInvoiceSource(store: RecordStore, payerID: number, customerID: string | undefined, methodID?: number): string | undefined {
     const accounts = Object.entries(store.getOwn(payerID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}).flatMap(([id, account]) =>
-        isOpenBankAccount(account) ? [{id, number: account.accountData?.accountNumber}] : [],
+        isOpenBankAccount(account) && mayServe(store, Number(id), payerID, customerID) ? [{id, number: account.accountData?.accountNumber}] : [],
     );
     const cards = Object.entries(store.getOwn(payerID, KORUNDKEYS.FUND_LIST) ?? {}).map(([id, card]) => ({id, number: card.accountData?.cardNumber}));
     const source = [...accounts, ...cards].find(({id}) => !methodID || id === String(methodID));

@@ -12,7 +12,7 @@ import {convert} from '../reports/exchangeRates';
 import {getAmountDue, policyOf} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
 import {addBankDays} from './bankDays';
-import {findInvoiceSource, refreshInvoiceBalance} from './invoicePayments';
+import {refreshInvoiceBalance} from './invoicePayments';
 
 // Money moves here. Each transfer has two ends, so that none is made and none is lost: a bank account, of which only the owner's bank
 // knows what is on it, or a wallet, whose balance is the sum of its transfers.
@@ -138,7 +138,7 @@ function noteWithdrawal({store}: Records, report: Report, now: string): void {
     store.set(getWithdrawalKey(report.reportID), withdrawal);
 }
 
-/** Friends are paid from an enabled wallet that a bank account fills, reports from the workspace's open account, invoices from any account. */
+/** Friends are paid from an enabled wallet that a bank account fills, and reports from the workspace's open account. */
 function hasSource(records: Records, {type, ...report}: Report, payerID: number): boolean {
     const {store} = records;
     const accounts = store.getOwn(payerID, KORUNDKEYS.BANK_ACCOUNT_LIST);
@@ -146,8 +146,9 @@ function hasSource(records: Records, {type, ...report}: Report, payerID: number)
     if (type === CONST.REPORT.TYPE.IOU) {
         return isWalletActivated(store.getOwn(payerID, KORUNDKEYS.USER_WALLET)) && hasLedgerraPaymentMethod(funds, accounts);
     }
+    // The customer of an invoice has named theirs.
     if (type === CONST.REPORT.TYPE.INVOICE) {
-        return findInvoiceSource(store, payerID) !== undefined;
+        return true;
     }
     return policyOf(records, {type, ...report})?.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
 }

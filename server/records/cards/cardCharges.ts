@@ -16,6 +16,7 @@ import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
 import {findExpenseChat} from '../reports/reportPlaces';
 import {findPolicyOfFeed, listFeedsOf} from './companyCards';
+import {refreshSpend} from './ledgerraCards';
 
 // What is paid with a card arrives by itself: announced at first, and booked some days later, perhaps with another amount.
 
@@ -174,8 +175,10 @@ export function bookCharge(records: Records, transactionID: string, now: string,
         status: STATUS.POSTED,
         posted: toBookingDay(now),
         hasEReceipt: !transaction.receipt?.source,
-        ...(amount !== undefined && {amount: toStoredAmount(report, amount)}),
+        // That of a receipt, which its owner had handed in, no longer counts.
+        ...(amount !== undefined && {amount: toStoredAmount(report, amount), modifiedAmount: null}),
     });
+    refreshSpend(records, transaction.cardID ?? 0, now);
     if (report) {
         refreshExpenseReport(records, report.reportID, now);
     }

@@ -1,7 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
-import {listSharesWith, showSharees} from '../banks/sharedAccounts';
+import {listSharesWith} from '../banks/accountShares';
+import {showSharees} from '../banks/sharedAccounts';
 import {pinOldMentions} from '../chats/mentions';
 import type {Records} from '../Records';
 import {renameTechnicalContact} from '../workspaces/domains';

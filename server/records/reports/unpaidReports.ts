@@ -33,9 +33,13 @@ export function getUnpaidMove(records: Records, report: Report): Partial<Report>
     }
     const {ownerAccountID = records.accountID, managerID, reportID} = report;
     const policy = policyOf(records, report);
+    // The workspace was deleted while the money was on its way. Its owner can claim it elsewhere.
+    if (!policy) {
+        return {...REPORT_STATE.OPEN, hasReportBeenReopened: true};
+    }
     const actions = records.store.actions.listNamed(reportID, IOU, CHANGE_POLICY, MOVED);
     const state = getStateWithoutPayment(policy, actions);
-    if (findMoveAfterPayment(actions) && policy) {
+    if (findMoveAfterPayment(actions)) {
         return {...state, managerID: findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID))};
     }
     return {...state, managerID: state.statusNum === STATUS_NUM.SUBMITTED ? findApproverOfReturned(records, report) : managerID};

@@ -378,6 +378,8 @@ type ReportParameters = {
         changePolicyReportActionID: string;
         dmMovedReportActionID: string;
         reportPreviewReportActionID?: string;
+        /** What the mover has seen as owed. */
+        amountDue?: number;
         optimisticReportID?: string;
     };
     [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: {
@@ -388,6 +390,8 @@ type ReportParameters = {
         changePolicyReportActionID: string;
         dmMovedReportActionID: string;
         reportPreviewReportActionID?: string;
+        /** What the mover has seen as owed. */
+        amountDue?: number;
     };
     [WRITE_COMMANDS.EXPORT_REPORT_TO_PDF]: {reportID: string};
     [WRITE_COMMANDS.EXPORT_REPORT_TO_CSV]: {reportID: string; transactionIDList: CommaList};

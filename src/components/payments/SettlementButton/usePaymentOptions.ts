@@ -7,6 +7,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {openBankAccountSetup} from '@/libs/actions/BankAccounts';
 import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
+import {isSharedWith} from '@/libs/model/BankAccountUtils';
 import {getRememberedPayment, hasOpenBusinessAccount, isOpenBankAccount} from '@/libs/model/PaymentUtils';
 import {getActiveAdminWorkspaces, isCurrencySupportedForGlobalReimbursement, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {isExpenseReport, isIndividualInvoiceRoom, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils';
@@ -46,6 +47,7 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
             accountNumber: policy?.achAccount?.accountNumber,
             isIndividual: isIndividualInvoiceRoom(getReport(chatReportID)),
             bankAccounts: Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST),
+            login: getCurrentUserEmail(),
             funds: Korund.get(KORUNDKEYS.FUND_LIST),
         };
     }, [policyID, iouReport, chatReportID]);
@@ -73,7 +75,8 @@ export function usePaymentOptions(params: PaymentOptionsParams): PaymentOption[]
     };
     const listInvoiceWays = (payAsBusiness: boolean): PopoverMenuItem[] => [
         ...(isSupported ? formatPaymentMethods(payer.bankAccounts, payer.funds, styles, translate) : [])
-            .filter((method) => method.isCard || isOpenBankAccount(method))
+            // What somebody has shared for a workspace pays nothing that only the payer owes.
+            .filter((method) => method.isCard || (isOpenBankAccount(method) && (payAsBusiness || !isSharedWith(method, payer.login))))
             .map(({title = '', description, icon, methodID, accountType}) => ({
                 key: `${accountType}-${methodID}`,
                 text: title,

@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'Der Betrag hat sich inzwischen geändert. Bitte prüfe ihn noch einmal.',
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
     noAccount: 'Es gibt noch kein Bankkonto und keine Wallet zum Bezahlen. Bitte richte zuerst eines davon ein.',
+    sharedAccount: 'Dieses Bankkonto gehört jemand anderem und wurde nur für andere Workspaces geteilt. Bitte wähle ein anderes.',
     paysForCards: 'Von diesem Bankkonto werden Ledgerra Cards bezahlt. Bitte wähle für sie zuerst ein anderes.',
     cardholderLeft: 'Diese Person ist kein Mitglied dieses Workspaces mehr. Bitte wähle jemand anderen.',
     noSettlementAccount: 'Kein Bankkonto bezahlt die Karten dieses Workspaces. Bitte wähle zuerst eines in den Karteneinstellungen.',

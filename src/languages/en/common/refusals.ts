@@ -10,6 +10,7 @@ export const refusals = {
     amountChanged: 'The amount has changed in the meantime. Please check it again.',
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
     noAccount: "There's no bank account or wallet yet to pay from. Please set one up first.",
+    sharedAccount: 'This bank account belongs to somebody else, who has shared it for other workspaces. Please choose another one.',
     paysForCards: 'Ledgerra Cards are paid from this bank account. Please choose another one for them first.',
     cardholderLeft: 'The cardholder is no longer a member of this workspace. Please choose somebody else.',
     noSettlementAccount: 'No bank account pays for the cards of this workspace. Please choose one in the card settings first.',

@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'El importe ha cambiado mientras tanto. Vuelve a comprobarlo.',
     rateGone: 'El espacio de trabajo ya no tiene esta tasa. Elige otra.',
     noAccount: 'Todavía no hay ninguna cuenta bancaria ni billetera con la que pagar. Configura una primero.',
+    sharedAccount: 'Esta cuenta bancaria es de otra persona, que solo la ha compartido para otros espacios de trabajo. Elige otra.',
     paysForCards: 'Las tarjetas Ledgerra se pagan desde esta cuenta bancaria. Elige antes otra para ellas.',
     cardholderLeft: 'Esta persona ya no es miembro de este espacio de trabajo. Elige a otra.',
     noSettlementAccount: 'Ninguna cuenta bancaria paga las tarjetas de este espacio de trabajo. Elige una primero en los ajustes de las tarjetas.',

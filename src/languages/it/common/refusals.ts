@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: "Nel frattempo l'importo è cambiato. Controllalo di nuovo.",
     rateGone: "Il workspace non ha più questa tariffa. Scegline un'altra.",
     noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
+    sharedAccount: "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro.",
     paysForCards: 'Le carte Ledgerra vengono pagate da questo conto bancario. Scegline prima un altro per loro.',
     cardholderLeft: 'Questa persona non fa più parte di questo workspace. Scegline un’altra.',
     noSettlementAccount: 'Nessun conto bancario paga le carte di questo workspace. Scegline prima uno nelle impostazioni delle carte.',

@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'その間に金額が変わりました。もう一度ご確認ください。',
     rateGone: 'このレートはワークスペースにもうありません。別のレートを選択してください。',
     noAccount: '支払いに使う銀行口座またはウォレットがまだありません。先に設定してください。',
+    sharedAccount: 'この銀行口座はほかの人のもので、別のワークスペース用に共有されています。ほかの口座を選んでください。',
     paysForCards: 'Ledgerra Card の支払いにこの銀行口座が使われています。先にカード用の別の口座を選んでください。',
     cardholderLeft: 'この人はこのワークスペースのメンバーではなくなりました。別の人を選んでください。',
     noSettlementAccount: 'このワークスペースのカードの支払いに使う銀行口座がありません。まずカードの設定で口座を選んでください。',

@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'Het bedrag is intussen gewijzigd. Controleer het nog eens.',
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
     noAccount: 'Er is nog geen bankrekening of wallet om mee te betalen. Stel er eerst een in.',
+    sharedAccount: 'Deze bankrekening is van iemand anders, die hem alleen voor andere werkruimtes heeft gedeeld. Kies een andere.',
     paysForCards: 'Van deze bankrekening worden Ledgerra Cards betaald. Kies daar eerst een andere voor.',
     cardholderLeft: 'Deze persoon is geen lid meer van deze werkruimte. Kies iemand anders.',
     noSettlementAccount: 'Geen enkele bankrekening betaalt de kaarten van deze werkruimte. Kies er eerst een in de kaartinstellingen.',

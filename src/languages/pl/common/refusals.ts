@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'Kwota zmieniła się w międzyczasie. Sprawdź ją ponownie.',
     rateGone: 'Ta przestrzeń robocza nie ma już tej stawki. Wybierz inną.',
     noAccount: 'Nie ma jeszcze konta bankowego ani portfela, z którego można zapłacić. Najpierw je skonfiguruj.',
+    sharedAccount: 'To konto bankowe należy do innej osoby, która udostępniła je tylko dla innych przestrzeni roboczych. Wybierz inne.',
     paysForCards: 'Z tego konta bankowego opłacane są karty Ledgerra. Najpierw wybierz dla nich inne konto.',
     cardholderLeft: 'Ta osoba nie należy już do tej przestrzeni roboczej. Wybierz inną.',
     noSettlementAccount: 'Żadne konto bankowe nie opłaca kart tej przestrzeni roboczej. Najpierw wybierz je w ustawieniach kart.',

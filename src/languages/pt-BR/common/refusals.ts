@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: 'O valor mudou nesse meio-tempo. Confira-o novamente.',
     rateGone: 'O workspace não tem mais esta tarifa. Escolha outra.',
     noAccount: 'Ainda não há uma conta bancária ou carteira para pagar. Configure uma primeiro.',
+    sharedAccount: 'Esta conta bancária é de outra pessoa, que a compartilhou apenas para outros workspaces. Escolha outra.',
     paysForCards: 'Os Cartões Ledgerra são pagos com esta conta bancária. Escolha antes outra conta para eles.',
     cardholderLeft: 'Esta pessoa não é mais membro deste workspace. Escolha outra.',
     noSettlementAccount: 'Nenhuma conta bancária paga os cartões deste workspace. Escolha uma primeiro nas configurações dos cartões.',

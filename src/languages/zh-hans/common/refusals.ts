@@ -10,6 +10,7 @@ export const refusals: TranslationTable['refusals'] = {
     amountChanged: '金额已在此期间发生变化。请重新核对。',
     rateGone: '此工作区已没有该费率。请选择其他费率。',
     noAccount: '还没有可用于付款的银行账户或钱包。请先设置一个。',
+    sharedAccount: '此银行账户属于他人，且仅共享给其他工作区使用。请选择其他账户。',
     paysForCards: 'Ledgerra Card 由此银行账户付款。请先为它们选择其他账户。',
     cardholderLeft: '此人已不是此工作区的成员。请选择其他人。',
     noSettlementAccount: '没有银行账户为此工作区的卡付款。请先在卡设置中选择一个。',

@@ -95,13 +95,19 @@ export function convertIOUReportToExpenseReport(iouReport: Report, policy: Polic
     return {...joinUpdateLists(move, rest), movedExpenseReportAction, movedReportAction, reportPreviewAction: preview};
 }
 
-function describeConversion(iouReportID: string, policyID: string, conversion: ReturnType<typeof convertIOUReportToExpenseReport>) {
+/** Who brings a debt of their own has the workspace pay it, and agrees to what they see. A total that waits for an exchange rate, nobody has seen. */
+function describeConversion(
+    {reportID: iouReportID, pendingFields, total, nonReimbursableTotal = 0}: Report,
+    policyID: string,
+    conversion: ReturnType<typeof convertIOUReportToExpenseReport>,
+) {
     return {
         iouReportID,
         policyID,
         changePolicyReportActionID: conversion.movedExpenseReportAction.reportActionID,
         dmMovedReportActionID: conversion.movedReportAction.reportActionID,
         reportPreviewReportActionID: conversion.reportPreviewAction.reportActionID,
+        amountDue: total === undefined || pendingFields?.total ? undefined : total - nonReimbursableTotal,
     };
 }
 
@@ -128,7 +134,7 @@ export function moveIOUReportToPolicy(iouReportID: string | undefined, policy: M
     const conversion = convertIOUReportToExpenseReport(report, policy, policy.id, chatID, !!chat);
     write(
         WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY,
-        {...describeConversion(report.reportID, policy.id, conversion), optimisticReportID: chatID},
+        {...describeConversion(report, policy.id, conversion), optimisticReportID: chatID},
         joinUpdateLists(conversion),
     );
     return {policyExpenseChatReportID: chatID, useTemporaryOptimisticExpenseChatReportID: !chat};
@@ -153,7 +159,7 @@ export function moveDebtAndInviteOwner(report: Report, policy: Policy) {
     const conversion = convertIOUReportToExpenseReport(report, policy, policy.id, policyExpenseChatReportID);
     write(
         WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER,
-        {...describeConversion(report.reportID, policy.id, conversion), ...invitation.parameters},
+        {...describeConversion(report, policy.id, conversion), ...invitation.parameters},
         invitation.around(conversion),
     );
     return {policyExpenseChatReportID, reportPreviewReportActionID: conversion.reportPreviewAction.reportActionID};

@@ -1,6 +1,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
+import {listOwnBankAccountIDs} from '@/libs/model/BankAccountUtils/facts/accounts';
 import {
     buildDefaultCategories,
     copyWorkspaceParts,
@@ -11,6 +12,7 @@ import {
 } from '@/libs/model/PolicyUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
 import type {DuplicateWorkspace, FileObject} from '@/types';
@@ -48,7 +50,7 @@ export function duplicateWorkspace(sourceID: string, {policyID, policyName, file
         return;
     }
     const {policy: fresh, chats, params} = planWorkspace({policyID, policyName, currency: source.outputCurrency, file});
-    const copy = copyWorkspaceParts(source, fresh, parts, Object.keys(Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}));
+    const copy = copyWorkspaceParts(source, fresh, parts, listOwnBankAccountIDs(Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST), getCurrentUserEmail()));
     const picture = file && {avatarURL: file.uri, originalFileName: file.name};
     const categories = parts.includes('categories') ? withoutMarks(getPolicyCategories(sourceID)) : undefined;
     const tags = parts.includes('tags') ? withoutMarks(getPolicyTags(sourceID)) : undefined;

@@ -6,12 +6,15 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund';
+import {Korund, memberKey} from '@/korund';
 import {duplicateWorkspace, openDuplicatePolicyPage} from '@/libs/actions/Policy/duplicateWorkspace';
+import {listOwnBankAccountIDs} from '@/libs/model/BankAccountUtils';
 import type {DuplicationPart} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
@@ -27,11 +30,11 @@ function WorkspaceDuplicateSelectFeaturesForm({policy}: {policy: Policy}) {
     const [copy] = useKorundWithSnapshot(KORUNDKEYS.DUPLICATE_WORKSPACE);
     const [categories] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, policy.id));
     const [tags] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_TAGS, policy.id));
-    const [bankAccounts] = useKorundWithSnapshot(KORUNDKEYS.BANK_ACCOUNT_LIST);
+    const ownBankAccountIDs = useComputed(() => listOwnBankAccountIDs(Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST), getCurrentUserEmail()), []);
     const [leftOut, setLeftOut] = useState<ReadonlySet<DuplicationPart>>(new Set());
     const leaveAfter = useLeaveAfter({onBackButtonPress: () => Navigation.dismissModal()});
 
-    const items = listDuplicationItems({policy, categories, tags, ownBankAccountIDs: Object.keys(bankAccounts ?? {})}, translate);
+    const items = listDuplicationItems({policy, categories, tags, ownBankAccountIDs}, translate);
     const parts = items.flatMap(({value}) => (leftOut.has(value) ? [] : [value]));
     const toggle = (part: DuplicationPart) => setLeftOut(new Set(leftOut.has(part) ? [...leftOut].filter((other) => other !== part) : [...leftOut, part]));
 
