@@ -6,7 +6,7 @@ import {SETTINGS_SCREENS} from './settings';
 import {WORKSPACE_SCREENS} from './workspace';
 
 export type {NavigationTab} from './navigators';
-export {NAVIGATION_TABS, NAVIGATORS} from './navigators';
+export {NAVIGATION_TABS, NAVIGATORS, NAVIGATORS_OF_MODALS} from './navigators';
 export {PROTECTED_SCREENS};
 
 /**

@@ -17,6 +17,14 @@ export const NAVIGATORS = {
     TEST_TOOLS_MODAL_NAVIGATOR: 'TestToolsModalNavigator',
 } as const;
 
+/** Their pages are modals themselves: they need no card, dim the whole window, and see to their own closing. */
+export const NAVIGATORS_OF_MODALS: ReadonlySet<string> = new Set([
+    NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
+    NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,
+    NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR,
+    NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR,
+]);
+
 /** The tabs of the bar, in the order in which they stand. */
 export const NAVIGATION_TABS = {
     HOME: 'HOME',

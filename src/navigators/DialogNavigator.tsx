@@ -10,7 +10,7 @@ import {Navigation} from '@/libs/Navigation';
 import {MODAL_NAVIGATOR_SCREENS, SHARE_SCREENS, TEST_TOOLS_SCREENS} from '@/libs/Navigation/linkingConfig';
 import {notifyModalClosed} from '@/libs/Navigation/modalClosedEvent';
 import {OnboardingOuterClickRef} from '@/libs/ui/OnboardingOuterClickRef';
-import {NAVIGATORS} from '@/SCREENS';
+import {NAVIGATORS, NAVIGATORS_OF_MODALS} from '@/SCREENS';
 import {getPage} from './pages';
 import {createPlatformStackNavigator, type PlatformNavigator, useCardProgress} from './platformStack';
 import {Overlay} from './rightPanel';
@@ -41,14 +41,6 @@ function closeDialog(): void {
     }
 }
 
-/** Their pages are modals themselves: they need no card, and see to their own closing. */
-const NAVIGATORS_OF_MODALS: readonly string[] = [
-    NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
-    NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,
-    NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR,
-    NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR,
-];
-
 /** The back button of the browser or of the phone leads through the steps of onboarding, but not out of it. */
 function useNoWayBack(isOnboarding: boolean): void {
     const navigation = useContext(NavigationContext);
@@ -70,7 +62,7 @@ export function DialogNavigator() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const cardProgress = useCardProgress();
     const navigatorName = useRoute().name;
-    const isOwnModal = NAVIGATORS_OF_MODALS.includes(navigatorName);
+    const isOwnModal = NAVIGATORS_OF_MODALS.has(navigatorName);
     useCloseOnEscape(isOwnModal ? closeTopModal : closeDialog);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);

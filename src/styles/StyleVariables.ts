@@ -1,5 +1,7 @@
-const NAVIGATION_TAB_BAR_SIZE = 72;
+const NAVIGATION_TAB_BAR_SIZE = 80;
 const SIDE_BAR_WIDTH = 375;
+/** The menu of searches has short entries, and tables beside it that need all the room there is. */
+const SEARCH_SIDE_BAR_WIDTH = 272;
 
 /** Measures, in pixels unless the name says otherwise. */
 export const StyleVariables = {
@@ -95,6 +97,8 @@ export const StyleVariables = {
     navigationTabBarSize: NAVIGATION_TAB_BAR_SIZE,
     sideBarWidth: SIDE_BAR_WIDTH,
     sideBarWithLHBWidth: SIDE_BAR_WIDTH + NAVIGATION_TAB_BAR_SIZE,
+    searchSideBarWidth: SEARCH_SIDE_BAR_WIDTH,
+    searchSideBarWithLHBWidth: SEARCH_SIDE_BAR_WIDTH + NAVIGATION_TAB_BAR_SIZE,
     sidePanelWidth: 375,
     mobileResponsiveWidthBreakpoint: 800,
     tabletResponsiveWidthBreakpoint: 1024,

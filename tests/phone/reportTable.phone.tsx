@@ -133,6 +133,6 @@ test('in yen, with an unknown rate, a refund and an expense on hold, all screens
     await open(chatReportID);
     await seeCards('¥300', '¥16,488');
     await press('Mark ¥14,988 as paid');
-    await see('MoneyRequestReportPreview', 'Edo Tours owes', 'Edo Tours paid');
+    await see('MoneyRequestReportPreview', 'To be paid by Edo Tours', 'Edo Tours paid');
     await seeCards('¥300', '¥16,488');
 });

@@ -26,7 +26,7 @@ type Stage = {
 
 const added: Stage = {
     badge: 'Draft',
-    cardLine: 'owes',
+    cardLine: 'To be paid by Tidewater Festival',
     total: '$55.00',
     turn: {person: 'priya', name: 'Priya Raman', deed: 'submit'},
     buttons: {priya: 'Submit'},
@@ -49,8 +49,14 @@ const forwarded: Stage = {
     dots: {...rejected.dots, maya: GREEN},
 };
 const PAY = 'Pay $40.00Bank account • 4821';
-const approved: Stage = {...forwarded, badge: 'Approved', cardLine: 'approved', turn: undefined, buttons: {tomas: PAY, maya: PAY}};
-const paid: Stage = {...approved, badge: 'Paid', cardLine: 'paid', buttons: {tomas: 'Export to Xero', maya: 'Export to Xero'}, dots: rejected.dots};
+const approved: Stage = {...forwarded, badge: 'Approved', cardLine: 'Tidewater Festival approved', turn: undefined, buttons: {tomas: PAY, maya: PAY}};
+const paid: Stage = {
+    ...approved,
+    badge: 'Paid',
+    cardLine: 'Tidewater Festival paid',
+    buttons: {tomas: 'Export to Xero', maya: 'Export to Xero'},
+    dots: rejected.dots,
+};
 
 const STAGES = {added, submitted, held: submitted, rejected, forwarded, approved, paid};
 
@@ -66,7 +72,7 @@ export function describeSight(name: StageName, person: Person) {
     const nextStep = name === 'paid' ? 'No further action required!' : `Waiting for ${waitsFor} expenses.`;
     return {
         row: new RegExp(dots[person] ?? `^(?!.*(${GREEN}|${RED}))`),
-        card: new RegExp(`Tidewater Festival ${cardLine}.*${literally(`Total${total}${buttons[person] ?? 'View'}`)}$`),
+        card: new RegExp(`${cardLine}.*${literally(`Total${total}${buttons[person] ?? 'View'}`)}$`),
         header: new RegExp(`${badge}From.*${literally(`Tidewater Festival${buttons[person] ?? ''}More${nextStep}`)}$`),
     };
 }

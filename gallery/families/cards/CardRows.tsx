@@ -21,7 +21,7 @@ const ledgerraCard: Card = {
 const longNames = {cardTitle: 'Everything that a stage needs before the doors are opened', unapprovedExpenseLimit: 2_147_483_500};
 
 const drawCompanyCards = (isNarrow: boolean) => () => {
-    const row = {policyID: 'A', feed: FEED, shouldUseNarrowTableLayout: isNarrow, columnCount: COLUMN_COUNT, onPress: () => {}};
+    const row = {policyID: 'A', feed: FEED, shouldUseNarrowTableLayout: isNarrow, columnCount: COLUMN_COUNT, hasNames: true, onPress: () => {}};
     const free = {keyForList: 'free', cardName: '411111XXXXXX7788', isAssigned: false};
     const assigned = {keyForList: 'assigned', cardName: '411111XXXXXX5561', customCardName: "Maya's card", cardholder: MAYA, isAssigned: true};
     return (

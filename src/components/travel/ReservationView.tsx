@@ -8,11 +8,13 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {
     formatAirportInfo,
     formatPlaceTime,
     getReservationDetailText,
     getReservationName,
+    getTravelerTitle,
     getTripReservationCode,
     getTripReservationIcon,
 } from '@/libs/model/TripReservationUtils';
@@ -70,13 +72,13 @@ export function ReservationView({
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {end, start, travelerPersonalInfo, type} = reservation;
+    const {end, start, type} = reservation;
     const isWay = type === FLIGHT || type === TRAIN;
     const [from, to] = [start, end].map((place) => formatAirportInfo(place).trim());
     const way = from && to ? translate('travel.reservation.way', {from, to}) : from || to;
     const name = isWay ? way : getReservationName(reservation);
     const [time, secondLine] = [formatPlaceTime(start?.date), getSecondLine(reservation)];
-    const traveler = shouldShowTraveler ? travelerPersonalInfo?.name : undefined;
+    const traveler = useComputed(() => (shouldShowTraveler ? getTravelerTitle(reservation) : ''), [shouldShowTraveler, reservation]);
     const open = () =>
         Navigation.navigate(ROUTES.TRAVEL_TRIP_DETAILS.getRoute(tripRoomReportID ?? '', transactionID, String(sequenceIndex), Navigation.getActiveRoute()));
 

@@ -1,3 +1,4 @@
+import type {PropsWithChildren} from 'react';
 import {View} from 'react-native';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -16,6 +17,13 @@ export function SearchSidebarColumn({state}: {state: PlatformStackState}) {
     if (shouldUseNarrowLayout) {
         return sidebar;
     }
-    const place = {left: StyleVariables.navigationTabBarSize, width: StyleVariables.sideBarWidth};
+    const place = {left: StyleVariables.navigationTabBarSize, width: StyleVariables.searchSideBarWidth};
     return <View style={[styles.sidebar, styles.searchSidebar, styles.pAbsolute, place]}>{sidebar}</View>;
+}
+
+/** Leaves room for the column and the tab bar. */
+export function SearchSidebarSpacer({children}: PropsWithChildren) {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    return <View style={[styles.flex1, !shouldUseNarrowLayout && {marginLeft: StyleVariables.searchSideBarWithLHBWidth}]}>{children}</View>;
 }

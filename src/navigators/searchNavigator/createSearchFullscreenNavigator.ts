@@ -2,11 +2,10 @@ import {createNavigatorFactory} from '@react-navigation/core';
 import {SCREENS} from '@/SCREENS';
 import type {PlatformStackState} from '../platformStack';
 import {createPlatformStackNavigatorComponent, defaultPlatformStackScreenOptions, type NavigatorEffectProps, type PlatformNavigator} from '../platformStack';
-import {SidebarSpacerWrapper} from '../splitNavigator/SidebarSpacerWrapper';
 import {useNavigationResetOnLayoutChange} from '../useNavigationResetOnLayoutChange';
 import {usePreserveNavigatorState} from '../usePreserveNavigatorState';
 import {SearchFullscreenRouter} from './SearchFullscreenRouter';
-import {SearchSidebarColumn} from './SearchSidebarColumn';
+import {SearchSidebarColumn, SearchSidebarSpacer} from './SearchSidebarColumn';
 
 function useCustomEffects({navigation, state, parentRoute}: NavigatorEffectProps): void {
     useNavigationResetOnLayoutChange({navigation});
@@ -26,7 +25,7 @@ const SearchFullscreenNavigator = createPlatformStackNavigatorComponent('SearchF
     defaultScreenOptions: defaultPlatformStackScreenOptions,
     useCustomState,
     ExtraContent: SearchSidebarColumn,
-    NavigationContentWrapper: SidebarSpacerWrapper,
+    NavigationContentWrapper: SearchSidebarSpacer,
 });
 
 export const createSearchFullscreenNavigator: () => PlatformNavigator = createNavigatorFactory(SearchFullscreenNavigator);

@@ -98,10 +98,11 @@ export function OnboardingError() {
     return <FormHelpMessage message={errorKey} style={[styles.mt0, styles.mb3]} />;
 }
 
-export function SkipButton({onPress, text, isLast = false}: {onPress: () => void; text?: string; isLast?: boolean}) {
+/** Stands below the main button, where there is one. */
+export function SkipButton({onPress, text, isAlone = false}: {onPress: () => void; text?: string; isAlone?: boolean}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    return <Button large text={text ?? translate('onboarding.skip')} onPress={onPress} style={!isLast && styles.mb3} />;
+    return <Button large text={text ?? translate('onboarding.skip')} onPress={onPress} style={!isAlone && styles.mt3} />;
 }
 
 type OnboardingButtonsProps = {continueText?: string; onContinue?: () => void; skipText?: string; onSkip?: () => void};
@@ -113,8 +114,8 @@ export function OnboardingButtons({continueText, onContinue, skipText, onSkip}: 
     return (
         <FixedFooter style={styles.pt3}>
             <OnboardingError />
-            {!!onSkip && <SkipButton text={skipText} onPress={onSkip} isLast={!onContinue} />}
             {!!onContinue && <Button success large pressOnEnter text={continueText ?? translate('common.continue')} onPress={onContinue} />}
+            {!!onSkip && <SkipButton text={skipText} onPress={onSkip} isAlone={!onContinue} />}
         </FixedFooter>
     );
 }

@@ -113,13 +113,7 @@ export function OnboardingWorkEmail() {
                 onSubmit={({onboardingWorkEmail}) => AddWorkEmail(onboardingWorkEmail.trim())}
                 submitButtonText={translate('common.continue')}
                 shouldValidateOnBlur={false}
-                footerContent={
-                    <>
-                        <OnboardingError />
-                        <SkipButton onPress={skip} />
-                    </>
-                }
-                shouldRenderFooterAboveSubmit
+                footerContent={<SkipButton onPress={skip} />}
             >
                 <InputWrapper
                     InputComponent={TextInput}
@@ -131,6 +125,7 @@ export function OnboardingWorkEmail() {
                     ref={inputCallbackRef}
                     shouldSaveDraft
                 />
+                <OnboardingError />
             </EditForm>
         </OnboardingPage>
     );

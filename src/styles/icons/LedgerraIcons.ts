@@ -9,6 +9,7 @@ import CircleQuestionMarkGlyph from 'lucide-react-native/icons/circle-question-m
 import CircleSlashGlyph from 'lucide-react-native/icons/circle-slash';
 import CloudOffGlyph from 'lucide-react-native/icons/cloud-off';
 import CopyGlyph from 'lucide-react-native/icons/copy';
+import DeleteGlyph from 'lucide-react-native/icons/delete';
 import EllipsisVerticalGlyph from 'lucide-react-native/icons/ellipsis-vertical';
 import EyeGlyph from 'lucide-react-native/icons/eye';
 import EyeOffGlyph from 'lucide-react-native/icons/eye-off';
@@ -38,6 +39,7 @@ export const LedgerraIcons = {
     ArrowRightLong: lineIcon(() => ArrowRightGlyph),
     ArrowsLeftRight: lineIcon(() => ArrowLeftRightGlyph),
     BackArrow: lineIcon(() => ArrowLeftGlyph),
+    Backspace: lineIcon(() => DeleteGlyph),
     Building: lineIcon(() => Building2Glyph),
     Checkmark: lineIcon(() => CheckGlyph),
     Clear,

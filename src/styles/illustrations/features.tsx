@@ -2,6 +2,14 @@ import {Circle, G, Path, Rect} from 'react-native-svg';
 import {colors} from '../colors';
 import {Cloud, Coin, INK, PAPER, PaymentCard, PEN, ReceiptShape, Shadow, Sheet, scene, TickBadge, Wheel} from './kit';
 
+/** Head and shoulders, with the middle of the head at this place. */
+const Person = ({x, y, size = 1, color}: {x: number; y: number; size?: number; color: string}) => (
+    <G transform={`translate(${x} ${y}) scale(${size})`}>
+        <Path d="M-20 36a20 20 0 0 1 40 0v3h-40Z" fill={color} />
+        <Circle r={12} fill={color} stroke={PAPER} strokeWidth={3} />
+    </G>
+);
+
 /** Pictures for the features of a workspace and for what expenses are made of. */
 export const featureIllustrations = {
     Accounting: scene(
@@ -191,6 +199,21 @@ export const featureIllustrations = {
             <Circle cx={80} cy={61} r={3} fill={INK} />
             <Path d="M52 47c5-2 11-2 16 0" {...PEN} />
             <Path d="M27 60c-6 0-7-6-3-8" {...PEN} stroke={colors.pink600} />
+        </>,
+    ),
+    Team: scene(
+        colors.blue100,
+        <>
+            <Person x={38} y={50} size={0.85} color={colors.pink400} />
+            <Person x={82} y={50} size={0.85} color={colors.yellow400} />
+            <Person x={60} y={52} size={1.05} color={colors.blue400} />
+        </>,
+    ),
+    Portrait: scene(
+        colors.green100,
+        <>
+            <Rect x={30} y={24} width={60} height={72} rx={8} fill={PAPER} />
+            <Person x={60} y={48} size={0.9} color={colors.green400} />
         </>,
     ),
     ChatBubbles: scene(

@@ -118,14 +118,19 @@ export const sceneIllustrations = {
     ),
     WorkspacePlanetScene: stage(
         <>
-            <Glint x={34} y={28} color={colors.yellow400} size={7} />
-            <Glint x={168} y={40} size={5} />
-            <Glint x={30} y={92} size={4} />
-            <Circle cx={100} cy={64} r={36} fill={colors.pink500} />
-            <Path d="M70 50c16 8 36 8 58 0M66 70c22 9 46 9 68 0" stroke={colors.pink600} strokeWidth={6} strokeLinecap="round" />
-            <Path d="M64 80C36 92 22 92 24 84c2-7 16-17 40-28M136 48c28-12 42-12 40-4-2 7-16 17-40 28" {...PEN} stroke={colors.yellow400} strokeWidth={6} />
-            <Path d="M88 30V14h22v18" fill={colors.blue300} />
-            <Path d="M94 20h3M102 20h3M94 26h3M102 26h3" stroke={INK} strokeWidth={2.5} strokeLinecap="round" />
+            <Glint x={36} y={32} color={colors.yellow400} size={7} />
+            <Glint x={160} y={22} size={5} />
+            <Glint x={46} y={102} size={4} />
+            <G transform="rotate(-14 100 66)">
+                <Path d="M40 66a60 15 0 0 1 120 0" {...PEN} stroke={colors.yellow600} strokeWidth={6} />
+            </G>
+            <Rect x={86} y={12} width={28} height={32} rx={2} fill={colors.blue300} />
+            <Path d="M94 20h3M103 20h3M94 27h3M103 27h3" stroke={INK} strokeWidth={3} strokeLinecap="round" />
+            <Circle cx={100} cy={68} r={36} fill={colors.pink500} />
+            <Path d="M76 50c14 6 34 6 48 0M72 86c16 8 40 8 56 0" {...PEN} stroke={colors.pink600} strokeWidth={5} />
+            <G transform="rotate(-14 100 66)">
+                <Path d="M40 66a60 15 0 0 0 120 0" {...PEN} stroke={colors.yellow400} strokeWidth={6} />
+            </G>
         </>,
     ),
     GoodspireScene: stage(

@@ -102,6 +102,8 @@ export const lists = (theme: ThemeColors) => {
             paddingVertical: 12,
             width: '100%',
         },
+        /** An icon below pictures of this size. The texts beside them stand in line. */
+        menuItemIconBelowPictures: {width: StyleVariables.iconSizeExtraLarge},
         popoverMenu: {maxWidth: 375, minWidth: 240},
         popoverMenuPadding: {padding: 8},
         popoverMenuRow: {
@@ -130,14 +132,22 @@ export const lists = (theme: ThemeColors) => {
         arrowIcon: {transform: [{rotate: '180deg'}]},
         closeIconRotation: {transform: [{rotate: '45deg'}]},
 
-        /** A row of a table that stands by itself. */
+        /** A row of a table. With the gap below it, one takes as much room as a row of any other list. */
         tableBand: {
             backgroundColor: theme.highlightBG,
             borderRadius: StyleVariables.componentBorderRadiusMedium,
             marginBottom: 8,
             marginHorizontal: 20,
-            paddingHorizontal: 16,
         },
+        tableBandContent: {
+            borderRadius: StyleVariables.componentBorderRadiusMedium,
+            marginHorizontal: 0,
+            minHeight: StyleVariables.optionRowHeight - 8,
+            paddingHorizontal: 16,
+            paddingVertical: 6,
+        },
+        /** Above the rows, in line with what they hold. */
+        tableTitles: {paddingBottom: 8, paddingHorizontal: 36, paddingTop: 4},
         sectionCard: {backgroundColor: theme.cardBG, borderRadius: StyleVariables.componentBorderRadiusLarge, overflow: 'hidden'},
         sectionTitle: {
             ...font.LEDGERRA_NEUE_BOLD,

@@ -39,7 +39,7 @@ export const navigation = (theme: ThemeColors) =>
             justifyContent: 'center',
             width: 48,
         },
-        navigationTabBarLabel: {...font.LEDGERRA_NEUE_MEDIUM, color: theme.textSupporting, fontSize: StyleVariables.fontSizeExtraSmall, lineHeight: 14},
+        navigationTabBarLabel: {...font.LEDGERRA_NEUE_MEDIUM, color: theme.textSupporting, fontSize: StyleVariables.fontSizeSmall, lineHeight: 14},
         navigationTabBarLabelSelected: {...font.LEDGERRA_NEUE_BOLD, color: theme.text},
         /** Stands a little outside the picture that it surrounds. */
         avatarRing: {bottom: -3, left: -3, right: -3, top: -3},

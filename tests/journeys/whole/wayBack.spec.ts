@@ -85,3 +85,22 @@ describeSizes("the browser's way back", () => {
         await expect(page).toHaveURL(/settings\/subscription$/);
     });
 });
+
+test('an address whose page somebody has no use for leads to another page, each time', async ({app}) => {
+    const {page} = app;
+    await app.signIn('priya@example.com', 'settings/wallet');
+    const goTo = (path: string) =>
+        page.evaluate((address) => {
+            history.pushState(null, '', address);
+            dispatchEvent(new PopStateEvent('popstate', {state: null}));
+        }, `/${path}`);
+    const see = (testID: string) => expect(page.getByTestId(testID).filter({visible: true})).toBeVisible();
+    await see('WalletPage');
+    // The second time its code is there already, so it is drawn sooner
+    for (const _visit of [1, 2]) {
+        await goTo('settings/subscription');
+        await see('ProfilePage');
+        await goTo('settings/wallet');
+        await see('WalletPage');
+    }
+});

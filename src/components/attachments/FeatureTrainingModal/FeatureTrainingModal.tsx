@@ -182,8 +182,8 @@ export function FeatureTrainingModal({
                             onInputChange={() => setWillShowAgain(!willShowAgain)}
                         />
                     )}
-                    {!!helpText && <Button large text={helpText} onPress={onHelp} />}
                     <Button large success text={confirmText} isLoading={isConfirmLoading} onPress={confirm} />
+                    {!!helpText && <Button large text={helpText} onPress={onHelp} />}
                 </View>
             </ScrollView>
         </Modal>

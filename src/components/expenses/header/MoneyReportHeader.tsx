@@ -41,21 +41,32 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
     const steps = useReportSteps(report);
     // A report of several shows what was refused in its table.
     const onlyExpense = offers.expenses.length === 1 ? offers.expenses[0] : undefined;
-    const isStacked = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
+    const isNarrow = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
+    const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning} = steps.animations;
+    const hasMainButton = !!offers.primaryAction || isPaidAnimationRunning || isApprovedAnimationRunning || isSubmittingAnimationRunning;
+    // Alone the menu needs no row of its own. Beside the name it would cut off the date that tells reports apart
+    const isMenuAlone = isNarrow && !hasMainButton && !selectionMenu;
+    const isStacked = isNarrow && !isMenuAlone;
     const hasBackButton = shouldDisplayBackButton ?? shouldUseNarrowLayout;
 
     const buttons = (
         <View
             {...steps.buttonRowProps}
             testID="ReportHeaderButtons"
-            style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.noOutline, isStacked ? [styles.flexWrap, styles.ph5, styles.pb3] : styles.mh2]}
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.gap2,
+                styles.noOutline,
+                isStacked ? [styles.flexWrap, styles.ph5, styles.pb3] : isMenuAlone ? styles.mtn2 : styles.mh2,
+            ]}
         >
             {selectionMenu ? (
                 <View style={isStacked && styles.flex1}>{selectionMenu}</View>
             ) : (
                 <>
                     <PrimaryAction report={report} offers={offers} steps={steps} style={isStacked && MAIN_BUTTON} />
-                    <MoreMenu report={report} offers={offers} steps={steps} backTo={backTo} style={isStacked && styles.flexGrow1} />
+                    <MoreMenu report={report} offers={offers} steps={steps} backTo={backTo} isIconOnly={isMenuAlone} style={isStacked && styles.flexGrow1} />
                 </>
             )}
         </View>
@@ -71,14 +82,19 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
             <View style={[styles.headerBar, !hasBackButton && styles.pl5, !shouldUseNarrowLayout && styles.pr3]}>
                 {hasBackButton && <BackButton onPress={onBackButtonPress} />}
                 <AvatarWithDisplayName report={report} shouldDisplayStatus={isExpenseReport(report)} />
-                {!isStacked && buttons}
+                {!isNarrow && buttons}
                 {!isInNarrowPaneModal && <SearchButton />}
                 {children}
             </View>
             {isStacked && buttons}
             <RefusedStep report={report} style={[styles.ph5, styles.pb2]} />
             {!!onlyExpense && <RefusedExpenseStep transaction={onlyExpense} />}
-            <ReportStatusLine report={report} offers={offers} />
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.pr2]}>
+                <View style={styles.flex1}>
+                    <ReportStatusLine report={report} offers={offers} />
+                </View>
+                {isMenuAlone && buttons}
+            </View>
             {steps.holdMenu}
         </View>
     );

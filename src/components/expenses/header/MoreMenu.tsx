@@ -27,10 +27,10 @@ function afterMenu(entry: MenuEntry): MenuEntry {
     return {...entry, shouldCallAfterModalHide: true, subMenuItems: entry.subMenuItems?.map(afterMenu)};
 }
 
-type MoreMenuProps = {report: Report; offers: ReportOffers; steps: ReportSteps; backTo: string | undefined; style: StyleProp<ViewStyle>};
+type MoreMenuProps = {report: Report; offers: ReportOffers; steps: ReportSteps; backTo: string | undefined; isIconOnly: boolean; style: StyleProp<ViewStyle>};
 
 /** All that can be done with a report beside its main action, in the order that the model gives. */
-export function MoreMenu({report, offers, steps, backTo, style}: MoreMenuProps) {
+export function MoreMenu({report, offers, steps, backTo, isIconOnly, style}: MoreMenuProps) {
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const {removeTransaction} = useSearchActions();
@@ -70,6 +70,7 @@ export function MoreMenu({report, offers, steps, backTo, style}: MoreMenuProps) 
                         isSplitButton={false}
                         shouldAlwaysShowDropdownMenu
                         shouldPopoverUseScrollView
+                        isIconOnly={isIconOnly}
                         customText={translate('common.more')}
                         options={offers.secondaryActions.flatMap((value) => {
                             const entry = value === PAY ? getPayEntry(triggerKYCFlow) : entries[value];

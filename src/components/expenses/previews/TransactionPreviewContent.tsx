@@ -12,15 +12,23 @@ import {ExpenseReceipt} from '../receipt/ExpenseReceipt';
 import type {ExpenseCard} from './describeExpenseCard';
 
 const ICONS = ['Folder', 'Tag'] as const;
+const FIRM = {flexShrink: 0, maxWidth: '75%'} as const;
 
-function Detail({icon, text, isError = false}: {icon?: ImageAsset; text: string; isError?: boolean}) {
+type DetailProps = {
+    icon?: ImageAsset;
+    text: string;
+    isError?: boolean /** Keeps its text as long as there is anything else that can give way. */;
+    isFirm?: boolean;
+};
+
+function Detail({icon, text, isError = false, isFirm = false}: DetailProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     if (!text) {
         return null;
     }
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.flexShrink1]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, isFirm ? FIRM : styles.flexShrink1]}>
             {!!icon && <Icon src={icon} width={12} height={12} fill={isError ? theme.danger : theme.icon} />}
             <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, isError && {color: styles.formError.color}]}>
                 {text}
@@ -68,7 +76,7 @@ export function TransactionPreviewContent({card, transaction}: {card: ExpenseCar
                 </View>
                 {!!(card.category || card.tag) && (
                     <View style={[styles.flexRow, styles.gap3]}>
-                        <Detail icon={icons.Folder} text={card.category} />
+                        <Detail isFirm icon={icons.Folder} text={card.category} />
                         <Detail icon={icons.Tag} text={card.tag} />
                     </View>
                 )}

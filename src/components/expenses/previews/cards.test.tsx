@@ -56,7 +56,7 @@ test.each<[string, Parameters<typeof anExpenseReport>[0], ExpenseFields]>([
     ['Studio approved', STATE.approved, {reimbursable: false}],
     ['Studio paid', {...STATE.submitted, isWaitingOnBankAccount: true}, {}],
     ['Maya spent', {}, {reimbursable: false}],
-    ['Studio owes', {}, {}],
+    ['To be paid by Studio', {}, {}],
 ])('the status line says "%s"', async (line, fields, expense) => {
     const report = anExpenseReport(fields);
     expect(getReportStatusLine(report, await store(report, [expense]))).toBe(line);

@@ -39,6 +39,7 @@ const WIDTHS: Partial<Record<SearchColumnType, readonly [normal: number, wide?: 
     [COLUMN.TOTAL]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
     [COLUMN.REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
     [COLUMN.NON_REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
+    [COLUMN.GROUP_EXPENSES]: [84],
     [COLUMN.GROUP_TOTAL]: [AMOUNT_WIDTHS[1]],
 };
 
@@ -66,13 +67,14 @@ const AMOUNTS: readonly SearchColumnType[] = [
 ];
 const DATES: readonly SearchColumnType[] = [COLUMN.DATE, COLUMN.SUBMITTED, COLUMN.APPROVED, COLUMN.POSTED, COLUMN.EXPORTED];
 
-/** How the rest is shared out. People have a face before their name, and reports often differ only at the end of their titles. */
+/** How the rest is shared out. People have a face before their name, and reports and bank accounts often differ only at the end of their names. */
 const SHARES: Partial<Record<SearchColumnType, number>> = {
     [COLUMN.MERCHANT]: 1.4,
     [COLUMN.DESCRIPTION]: 1.4,
     [COLUMN.FROM]: 1.25,
     [COLUMN.TO]: 1.25,
     [COLUMN.TITLE]: 2,
+    [COLUMN.GROUP_BANK_ACCOUNT]: 1.6,
 };
 
 function getLocalWidth(column: SearchColumnType, isWide: boolean): number {

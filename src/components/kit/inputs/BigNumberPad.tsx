@@ -44,7 +44,7 @@ export function BigNumberPad({numberPressed, hasDecimalMark = true, isDisabled =
                                 // The same width for all, whatever stands on the key.
                                 style={[styles.flex1, styles.ph0]}
                                 text={key === '<' ? '' : toLocaleDigit(key)}
-                                icon={key === '<' ? LedgerraIcons.BackArrow : undefined}
+                                icon={key === '<' ? LedgerraIcons.Backspace : undefined}
                                 accessibilityLabel={key === '<' ? translate('common.delete') : undefined}
                                 isDisabled={isDisabled}
                                 // The field above keeps its caret.

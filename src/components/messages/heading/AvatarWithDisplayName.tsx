@@ -97,7 +97,7 @@ export function AvatarWithDisplayName({
                         name
                     )}
                 </View>
-                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, !!status && styles.mt1]}>
                     {!!status && (
                         <View style={[styles.reportStatusContainer, {backgroundColor: statusColors?.backgroundColor}, parentNavigationStatusContainerStyles]}>
                             <Text style={[styles.reportStatusText, {color: statusColors?.textColor}]}>{status}</Text>

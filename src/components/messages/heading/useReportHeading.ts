@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {useComputed} from '@/hooks/store/useComputed';
 import {
     getChatRoomSubtitle,
@@ -5,12 +6,15 @@ import {
     getPolicyName,
     getReportDescription,
     getReportName,
+    getReportNameByKind,
+    isArchivedNonExpenseReport,
     isChatThread,
     isInvoiceRoom,
     isReportIDArchived,
     isSelfDM,
 } from '@/libs/model/ReportUtils';
 import {getDerivedReportName} from '@/libs/records/reportAttributes';
+import {translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
 import type {Report} from '@/types';
 
@@ -18,11 +22,16 @@ import type {Report} from '@/types';
 export function useReportHeading(report: Report) {
     return useComputed(() => {
         const {reportID, parentReportID} = report;
-        const subtitle = getChatRoomSubtitle(report, false, isReportIDArchived(reportID));
+        const isArchived = isReportIDArchived(reportID);
+        // Where the second line is free it says that the chat is archived, and leaves the first one to the name
+        const isToldBelow = !parentReportID && isArchivedNonExpenseReport(report, isArchived);
+        const subtitle = isToldBelow
+            ? [getPolicyName({report, returnEmptyIfNotFound: true}), translateLocal('common.archived')].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)
+            : getChatRoomSubtitle(report, false, isArchived);
         const parent = parentReportID ? getParentNavigationSubtitle(report, isReportIDArchived(parentReportID)) : {};
         const hasCaption = !subtitle && !parent.reportName && !isSelfDM(report) && !isInvoiceRoom(report);
         return {
-            title: getDerivedReportName(reportID) ?? getReportName(report),
+            title: isToldBelow ? getReportNameByKind(report, {isReportArchived: false}) : (getDerivedReportName(reportID) ?? getReportName(report)),
             subtitle,
             parent,
             description: parentReportID || isChatThread(report) ? '' : Parser.htmlToText(getReportDescription(report)),

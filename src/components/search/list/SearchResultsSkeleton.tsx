@@ -25,7 +25,7 @@ export function SearchResultsSkeleton({fixedNumItems, hasHeads = false}: {fixedN
     const {isLargeScreenWidth, shouldUseNarrowLayout} = useResponsiveLayout();
     useSkeletonSpan('SearchResultsSkeleton');
     const {windowWidth} = useWindowDimensions();
-    const buttonX = windowWidth - (shouldUseNarrowLayout ? 0 : StyleVariables.sideBarWithLHBWidth) - INSETS - END_WIDTH;
+    const buttonX = windowWidth - (shouldUseNarrowLayout ? 0 : StyleVariables.searchSideBarWithLHBWidth) - INSETS - END_WIDTH;
     const amountX = buttonX - GAP - END_WIDTH;
     return (
         <View

@@ -7,10 +7,10 @@ const ALL = [RECEIPT, TYPE, DATE, MERCHANT, DESCRIPTION, FROM, TO, CATEGORY, TAG
 
 test.each<[what: string, columns: SearchColumnType[], room: number, sortBy: string, leftOut: SearchColumnType[], hasUnnamedRows?: boolean]>([
     ['a large screen has room for all', ALL, 1470, DATE, []],
-    ['a laptop loses the lesser ones', ALL, 833, DATE, [DESCRIPTION, TO, TAG]],
-    ['the sorted one stays', ALL, 833, TAG, [TYPE, DESCRIPTION, TO, CATEGORY]],
-    ['a row without a merchant keeps its description', ALL, 833, DATE, [TYPE, TO, CATEGORY, TAG], true],
-    ['tasks have their titles', [DATE, TITLE, DESCRIPTION, FROM, IN, ASSIGNEE, ACTION], 833, DATE, [DESCRIPTION]],
+    ['a laptop loses the lesser ones', ALL, 928, DATE, [DESCRIPTION, TO, TAG]],
+    ['the sorted one stays', ALL, 928, TAG, [TYPE, DESCRIPTION, TO, CATEGORY]],
+    ['a row without a merchant keeps its description', ALL, 928, DATE, [TYPE, TO, CATEGORY, TAG], true],
+    ['tasks have their titles', [DATE, TITLE, DESCRIPTION, FROM, IN, ASSIGNEE, ACTION], 928, DATE, [DESCRIPTION]],
     ['the description stays where there is no merchant', ALL.filter((column) => column !== MERCHANT), 500, DATE, [RECEIPT, TYPE, TO, CATEGORY, TAG]],
 ])('%s', (...[, columns, room, sortBy, leftOut, hasUnnamedRows]) => {
     expect(fitColumns(columns, {}, room, sortBy, hasUnnamedRows)).toEqual(columns.filter((column) => !leftOut.includes(column)));

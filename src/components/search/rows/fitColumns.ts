@@ -8,8 +8,8 @@ const COLUMN = CONST.SEARCH.TABLE_COLUMNS;
 const TABLE_EDGES = 86;
 /** With less room than this, a text would be cut down to a letter or two. */
 const LEAST_TEXT_WIDTH = 56;
-/** A face and a first name. */
-const READABLE_TEXT_WIDTH = 88;
+/** A face and a name, or the usual title of a report. */
+const READABLE_TEXT_WIDTH = 104;
 
 /** In the order in which they go. */
 const DISPENSABLE = [COLUMN.AVATAR, COLUMN.TAG, COLUMN.TO, COLUMN.DESCRIPTION, COLUMN.TYPE, COLUMN.CATEGORY, COLUMN.RECEIPT];

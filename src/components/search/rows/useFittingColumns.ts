@@ -14,7 +14,7 @@ const isUnnamed = (row: SearchListItem) => isTransactionListItemType(row) && isM
 
 /** The columns that there is room for beside the sidebar. Those that the user has chosen all stay, and scroll sideways. */
 export function useFittingColumns(columns: readonly SearchColumnType[], rows: readonly SearchListItem[], queryJSON?: SearchQueryJSON) {
-    const room = useWindowDimensions().windowWidth - StyleVariables.sideBarWithLHBWidth;
+    const room = useWindowDimensions().windowWidth - StyleVariables.searchSideBarWithLHBWidth;
     return useComputed(
         () => (queryJSON?.columns?.length ? columns : fitColumns(columns, getTableSizes(rows[0]), room, queryJSON?.sortBy, rows.some(isUnnamed))),
         [columns, rows, room, queryJSON],

@@ -43,10 +43,7 @@ export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, 
                 {icon}
                 {!!indicatorColor && <View testID="TabIndicator" style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor), AT_ICON]} />}
             </View>
-            <Text
-                numberOfLines={isInColumn ? 2 : 1}
-                style={[styles.navigationTabBarLabel, styles.textAlignCenter, isSelected && styles.navigationTabBarLabelSelected]}
-            >
+            <Text numberOfLines={2} style={[styles.navigationTabBarLabel, styles.textAlignCenter, isSelected && styles.navigationTabBarLabelSelected]}>
                 {label}
             </Text>
         </PressableWithFeedback>

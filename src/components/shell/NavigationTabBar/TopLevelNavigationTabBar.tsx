@@ -9,7 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
 import type {ReadableState} from '@/libs/Navigation/helpers/state';
 import {getIsNavigationTabBarVisibleDirectly, getSelectedTab} from '@/libs/Navigation/rootRouter';
-import {NAVIGATORS} from '@/SCREENS';
+import {NAVIGATORS, NAVIGATORS_OF_MODALS} from '@/SCREENS';
 import {StyleVariables, webStyle} from '@/styles';
 import {TabBarContent} from './TabBarContent';
 
@@ -32,7 +32,9 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const isFree = getIsNavigationTabBarVisibleDirectly(state);
-    const isBeneathModal = !isFree && NAVIGATOR_NAMES.has(state.routes.at(-1)?.name ?? '');
+    const topName = state.routes.at(-1)?.name ?? '';
+    const isBeneathModal = !isFree && NAVIGATOR_NAMES.has(topName);
+    const isDimmed = isBeneathModal && !NAVIGATORS_OF_MODALS.has(topName);
     if (shouldUseNarrowLayout || (!isFree && !isBeneathModal)) {
         return null;
     }
@@ -43,12 +45,12 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
             <View
                 style={[
                     StyleSheet.absoluteFill,
-                    {backgroundColor: theme.overlay, opacity: isBeneathModal ? StyleVariables.overlayOpacity : 0},
+                    {backgroundColor: theme.overlay, opacity: isDimmed ? StyleVariables.overlayOpacity : 0},
                     NO_PRESSES,
-                    isBeneathModal ? FADE_IN : FADE_OUT,
+                    isDimmed ? FADE_IN : FADE_OUT,
                 ]}
             />
-            {isBeneathModal && (
+            {isDimmed && (
                 <PressableWithoutFeedback
                     style={StyleSheet.absoluteFill}
                     role={CONST.ROLE.BUTTON}

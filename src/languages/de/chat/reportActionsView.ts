@@ -16,7 +16,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Dieser Raum ist für Rechnungen zwischen <strong>${invoicePayer}</strong> und <strong>${invoiceReceiver}</strong>. Drücke die Plus-Taste, um eine zu senden.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Hier reicht <strong>${submitterDisplayName}</strong> Ausgaben bei <strong>${workspaceName}</strong> ein. Drücke die Plus-Taste, um eine hinzuzufügen.`,
+        html`Hier reicht <strong>${submitterDisplayName}</strong> Ausgaben bei <strong>${workspaceName}</strong> ein.`,
     beginningOfChatHistorySelfDM: 'Nur du kannst diesen Chat sehen. Nutze ihn für Notizen, Aufgaben, Entwürfe und Erinnerungen.',
     beginningOfChatHistorySystemDM: 'Willkommen bei Ledgerra! Hier helfen wir dir beim Einstieg.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

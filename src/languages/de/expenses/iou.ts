@@ -138,7 +138,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => joinWords('hat', amount, 'als bezahlt markiert'),
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} als bezahlt markieren` : 'Als bezahlt markieren'),
     payWithPolicy: ({policyName, formattedAmount}) => (formattedAmount ? `${formattedAmount} über ${policyName} zahlen` : `Über ${policyName} zahlen`),
-    payerOwes: ({payer}) => joinWords(payer, 'schuldet:'),
+    payerOwes: ({payer}) => joinWords('Zu zahlen von', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'schuldet', amount),
     payerPaid: ({payer}) => joinWords(payer, 'hat bezahlt:'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'hat', amount, 'bezahlt'),

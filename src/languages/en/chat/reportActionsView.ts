@@ -16,7 +16,7 @@ export const reportActionsView = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer: string, invoiceReceiver: string) =>
         html`This room is for invoices between <strong>${invoicePayer}</strong> and <strong>${invoiceReceiver}</strong>. Press the + button to send one.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName: string, submitterDisplayName: string) =>
-        html`Here <strong>${submitterDisplayName}</strong> submits expenses to <strong>${workspaceName}</strong>. Press the + button to add one.`,
+        html`Here <strong>${submitterDisplayName}</strong> submits expenses to <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Only you can see this chat. Use it for notes, tasks, drafts, and reminders.',
     beginningOfChatHistorySystemDM: 'Welcome to Ledgerra! Here we help you get started.',
     beginningOfChatHistoryUserRoom: (reportName: string, reportDetailsLink: string) =>

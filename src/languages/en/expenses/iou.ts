@@ -143,7 +143,7 @@ export const iou = {
     paidElsewhere: (amount: string) => joinWords('marked', amount, 'as paid'),
     payElsewhere: ({formattedAmount}: {formattedAmount?: string} = {}) => joinWords('Mark', formattedAmount, 'as paid'),
     payWithPolicy: ({policyName, formattedAmount}: {policyName: string; formattedAmount?: string}) => joinWords('Pay', formattedAmount, 'via', policyName),
-    payerOwes: ({payer}: {payer: string}) => joinWords(payer, 'owes'),
+    payerOwes: ({payer}: {payer: string}) => joinWords('To be paid by', payer),
     payerOwesAmount: (amount: string, payer: string) => joinWords(payer, 'owes', amount),
     payerPaid: ({payer}: {payer: string}) => joinWords(payer, 'paid'),
     payerPaidAmount: (amount: string, payer: string) => joinWords(payer, 'paid', amount),

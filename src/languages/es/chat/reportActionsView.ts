@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Esta sala es para las facturas entre <strong>${invoicePayer}</strong> y <strong>${invoiceReceiver}</strong>. Pulsa el botón + para enviar una.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Aquí <strong>${submitterDisplayName}</strong> envía gastos a <strong>${workspaceName}</strong>. Pulsa el botón + para añadir uno.`,
+        html`Aquí <strong>${submitterDisplayName}</strong> envía gastos a <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Solo tú puedes ver este chat. Úsalo para notas, tareas, borradores y recordatorios.',
     beginningOfChatHistorySystemDM: '¡Te damos la bienvenida a Ledgerra! Aquí te ayudamos a empezar.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -137,7 +137,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => joinWords('marcó', amount, 'como pagado'),
     payElsewhere: ({formattedAmount} = {}) => joinWords('Marcar', formattedAmount, 'como pagado'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('Pagar', formattedAmount, 'a través de', policyName),
-    payerOwes: ({payer}) => joinWords(payer, 'debe'),
+    payerOwes: ({payer}) => joinWords('Pendiente de pago por', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'debe', amount),
     payerPaid: ({payer}) => joinWords(payer, 'pagó'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'pagó', amount),

@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Ce salon est destiné aux factures entre <strong>${invoicePayer}</strong> et <strong>${invoiceReceiver}</strong>. Appuyez sur le bouton + pour en envoyer une.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`<strong>${submitterDisplayName}</strong> soumet ici ses dépenses à <strong>${workspaceName}</strong>. Appuyez sur le bouton + pour en ajouter une.`,
+        html`<strong>${submitterDisplayName}</strong> soumet ici ses dépenses à <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Vous seul(e) voyez cette discussion. Gardez-y vos notes, tâches, brouillons et rappels.',
     beginningOfChatHistorySystemDM: 'Bienvenue dans Ledgerra ! Nous vous aidons ici à démarrer.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -152,7 +152,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => (amount ? `a marqué ${amount} comme payés` : 'a marqué comme payé'),
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `Marquer ${formattedAmount} comme payés` : 'Marquer comme payé'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('Payer', formattedAmount, 'via', policyName),
-    payerOwes: ({payer}) => joinWords(payer, 'doit'),
+    payerOwes: ({payer}) => joinWords('À payer par', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'doit', amount),
     payerPaid: ({payer}) => joinWords(payer, 'a payé'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'a payé', amount),

@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Questa stanza è per le fatture tra <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>. Premi il pulsante + per inviarne una.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Qui <strong>${submitterDisplayName}</strong> invia spese a <strong>${workspaceName}</strong>. Premi il pulsante + per aggiungerne una.`,
+        html`Qui <strong>${submitterDisplayName}</strong> invia spese a <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Questa chat la vedi solo tu. Usala per note, attività, bozze e promemoria.',
     beginningOfChatHistorySystemDM: 'Ti diamo il benvenuto in Ledgerra! Qui ti aiutiamo a iniziare.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -136,7 +136,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => (amount ? `ha segnato ${amount} come pagati` : 'ha segnato come pagato'),
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `Segna ${formattedAmount} come pagati` : 'Segna come pagato'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('Paga', formattedAmount, 'tramite', policyName),
-    payerOwes: ({payer}) => joinWords(payer, 'deve'),
+    payerOwes: ({payer}) => joinWords('Da pagare da', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'deve', amount),
     payerPaid: ({payer}) => joinWords(payer, 'ha pagato'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'ha pagato', amount),

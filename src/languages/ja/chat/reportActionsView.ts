@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`<strong>${invoicePayer}</strong> と <strong>${invoiceReceiver}</strong> の間の請求書のためのルームです。「+」ボタンを押して請求書を送信できます。`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`<strong>${submitterDisplayName}</strong> さんが <strong>${workspaceName}</strong> に経費を提出するチャットです。「+」ボタンを押して経費を追加できます。`,
+        html`<strong>${submitterDisplayName}</strong> さんが <strong>${workspaceName}</strong> に経費を提出するチャットです。`,
     beginningOfChatHistorySelfDM: 'このチャットはあなただけが閲覧できます。メモ、タスク、下書き、リマインダーに使いましょう。',
     beginningOfChatHistorySystemDM: 'Ledgerra へようこそ！ここでは使い始めるためのお手伝いをします。',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -137,7 +137,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => withAmount(amount, '支払い済みにしました'),
     payElsewhere: ({formattedAmount} = {}) => withAmount(formattedAmount, '支払い済みにする'),
     payWithPolicy: ({policyName, formattedAmount}) => `${policyName} で${withAmount(formattedAmount, '支払う')}`,
-    payerOwes: ({payer}) => byPayer(payer, '支払予定額'),
+    payerOwes: ({payer}) => byPayer(payer, '支払い待ち'),
     payerOwesAmount: (amount, payer) => `${byPayer(payer, '支払予定額')} ${amount}`,
     payerPaid: ({payer}) => byPayer(payer, '支払額'),
     payerPaidAmount: (amount, payer) => `${payer ? `${payer} が` : ''}${withAmount(amount, '支払いました')}`,

@@ -16,7 +16,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Deze ruimte is voor facturen tussen <strong>${invoicePayer}</strong> en <strong>${invoiceReceiver}</strong>. Druk op de +-knop om er een te versturen.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Hier dient <strong>${submitterDisplayName}</strong> uitgaven in bij <strong>${workspaceName}</strong>. Druk op de +-knop om er een toe te voegen.`,
+        html`Hier dient <strong>${submitterDisplayName}</strong> uitgaven in bij <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Alleen jij kunt deze chat zien. Gebruik de chat voor notities, taken, concepten en herinneringen.',
     beginningOfChatHistorySystemDM: 'Welkom bij Ledgerra! Hier helpen we je op weg.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -146,7 +146,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => joinWords('heeft', amount, 'als betaald gemarkeerd'),
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} markeren als betaald` : 'Markeren als betaald'),
     payWithPolicy: ({policyName, formattedAmount}) => (formattedAmount ? `${formattedAmount} betalen via ${policyName}` : `Betalen via ${policyName}`),
-    payerOwes: ({payer}) => joinWords(payer, 'is verschuldigd'),
+    payerOwes: ({payer}) => joinWords('Te betalen door', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'is', amount, 'verschuldigd'),
     payerPaid: ({payer}) => joinWords(payer, 'heeft betaald'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'heeft', amount, 'betaald'),

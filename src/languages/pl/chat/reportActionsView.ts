@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`To pokój na faktury między <strong>${invoicePayer}</strong> a <strong>${invoiceReceiver}</strong>. Naciśnij przycisk +, aby wysłać fakturę.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Tutaj <strong>${submitterDisplayName}</strong> przesyła wydatki do <strong>${workspaceName}</strong>. Naciśnij przycisk +, aby dodać wydatek.`,
+        html`Tutaj <strong>${submitterDisplayName}</strong> przesyła wydatki do <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Ten czat widzisz tylko Ty. Używaj go do notatek, zadań, wersji roboczych i przypomnień.',
     beginningOfChatHistorySystemDM: 'Witaj w Ledgerra! Tutaj pomożemy Ci zacząć.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

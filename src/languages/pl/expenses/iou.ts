@@ -142,7 +142,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => joinWords('oznaczono', amount, 'jako opłacone'),
     payElsewhere: ({formattedAmount} = {}) => joinWords('Oznacz', formattedAmount, 'jako opłacone'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('Zapłać', formattedAmount, 'przez', policyName),
-    payerOwes: ({payer}) => joinWords(payer, 'ma do zapłaty'),
+    payerOwes: ({payer}) => joinWords('Do zapłaty przez:', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'ma do zapłaty', amount),
     payerPaid: ({payer}) => joinWords(payer, 'zapłacił(a)'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'zapłacił(a)', amount),

@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`Esta sala é para faturas entre <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>. Pressione o botão + para enviar uma.`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`Aqui <strong>${submitterDisplayName}</strong> envia despesas para <strong>${workspaceName}</strong>. Pressione o botão + para adicionar uma.`,
+        html`Aqui <strong>${submitterDisplayName}</strong> envia despesas para <strong>${workspaceName}</strong>.`,
     beginningOfChatHistorySelfDM: 'Só você pode ver este chat. Use-o para notas, tarefas, rascunhos e lembretes.',
     beginningOfChatHistorySystemDM: 'Boas-vindas ao Ledgerra! Aqui ajudamos você a começar.',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -131,7 +131,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => joinWords('marcou', amount, 'como pago'),
     payElsewhere: ({formattedAmount} = {}) => joinWords('Marcar', formattedAmount, 'como pago'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('Pagar', formattedAmount, 'via', policyName),
-    payerOwes: ({payer}) => joinWords(payer, 'deve'),
+    payerOwes: ({payer}) => joinWords('A ser pago por', payer),
     payerOwesAmount: (amount, payer) => joinWords(payer, 'deve', amount),
     payerPaid: ({payer}) => joinWords(payer, 'pagou'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'pagou', amount),

@@ -17,7 +17,7 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     beginningOfChatHistoryInvoiceRoom: (invoicePayer, invoiceReceiver) =>
         html`此房间用于 <strong>${invoicePayer}</strong> 与 <strong>${invoiceReceiver}</strong> 之间的发票。点击 + 按钮即可发送发票。`,
     beginningOfChatHistoryPolicyExpenseChat: (workspaceName, submitterDisplayName) =>
-        html`<strong>${submitterDisplayName}</strong> 在此向 <strong>${workspaceName}</strong> 提交费用。点击 + 按钮即可添加费用。`,
+        html`<strong>${submitterDisplayName}</strong> 在此向 <strong>${workspaceName}</strong> 提交费用。`,
     beginningOfChatHistorySelfDM: '只有您可以看到此聊天。可用于记录备注、任务、草稿和提醒。',
     beginningOfChatHistorySystemDM: '欢迎使用 Ledgerra！我们会在这里帮助您快速上手。',
     beginningOfChatHistoryUserRoom: (reportName, reportDetailsLink) =>

@@ -127,7 +127,7 @@ export const iou: TranslationTable['iou'] = {
     paidElsewhere: (amount) => (amount ? `已将 ${amount} 标记为已付款` : '已标记为已付款'),
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `将 ${formattedAmount} 标记为已付款` : '标记为已付款'),
     payWithPolicy: ({policyName, formattedAmount}) => joinWords('通过', policyName, '支付', formattedAmount),
-    payerOwes: ({payer}) => joinWords(payer, '应付'),
+    payerOwes: ({payer}) => joinWords('待', payer, '付款'),
     payerOwesAmount: (amount, payer) => joinWords(payer, '应付', amount),
     payerPaid: ({payer}) => joinWords(payer, '已支付'),
     payerPaidAmount: (amount, payer) => joinWords(payer, '已支付', amount),

@@ -4,6 +4,7 @@ import {useReportHeading} from '@/components/messages/heading/useReportHeading';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {isSelfDM} from '@/libs/model/ReportUtils';
 import {getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -18,6 +19,7 @@ const {SHARE_CODE} = CONST.REFERRAL_PROGRAM.CONTENT_TYPES;
 /** The user's own code, which leads to their profile. */
 export function ShareCodePage() {
     const {formatPhoneNumber, translate} = useLocalize();
+    const styles = useThemeStyles();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {accountID, displayName, login = ''} = useCurrentUserPersonalDetails();
     const [title, subtitle] = [formatPhoneNumber(displayName || login), formatPhoneNumber(login)];
@@ -34,6 +36,7 @@ export function ShareCodePage() {
                     icon={icons.Users}
                     title={translate('referralProgram.title')}
                     shouldShowRightIcon
+                    wrapperStyle={[styles.popoverMenuRow, styles.ph5]}
                     onPress={() => Navigation.navigate(ROUTES.REFERRAL_DETAILS_MODAL.getRoute(SHARE_CODE, Navigation.getActiveRoute()))}
                 />
             }

@@ -26,7 +26,7 @@ type StatusProps = Pick<SectionProps, 'title' | 'subtitle' | 'renderSubtitle' | 
 function Status(props: StatusProps) {
     const styles = useThemeStyles();
     return (
-        <ScrollView style={styles.flex1}>
+        <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
             <Section subtitleMuted {...props} childrenStyles={styles.gap3} />
         </ScrollView>
     );
@@ -106,8 +106,8 @@ export function ConnectedBankAccount({onDone}: {onDone: () => void}) {
                     interactive={false}
                 />
             </View>
-            <ResetRow text={translate('workspace.bankAccount.disconnectBankAccount')} isDangerous />
             <Button success large pressOnEnter text={translate('common.done')} onPress={onDone} />
+            <ResetRow text={translate('workspace.bankAccount.disconnectBankAccount')} isDangerous />
         </Status>
     );
 }

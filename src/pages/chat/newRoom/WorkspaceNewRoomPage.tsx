@@ -79,7 +79,7 @@ export function WorkspaceNewRoomPage({ref}: {ref?: Ref<{focus: () => void}>}) {
         >
             {({inputValues: {policyID = firstPolicyID, visibility = REPORT.VISIBILITY.RESTRICTED}}) => (
                 <>
-                    <View style={[styles.mt2, styles.mb4]}>
+                    <View style={styles.mb4}>
                         <InputWrapper InputComponent={RoomNameInput} inputID={ROOM_NAME} ref={nameInput} />
                     </View>
                     <InputWrapper

@@ -35,12 +35,19 @@ import {useDeleteExpense} from './useDeleteExpense';
 const {TRANSACTION_PRIMARY_ACTIONS: PRIMARY, TRANSACTION_SECONDARY_ACTIONS: SECONDARY} = CONST.REPORT;
 const ICONS = ['ArrowCollapse', 'Info', 'ReceiptMultiple', 'Split', 'Stopwatch', 'ThumbsDown'] as const;
 
-type ExpenseButtonsProps = {thread: Report; parentReport: Report; action: ReportAction; transaction: Transaction; violations: TransactionViolations};
+type ExpenseButtonsProps = {
+    thread: Report;
+    parentReport: Report;
+    action: ReportAction;
+    transaction: Transaction;
+    violations: TransactionViolations /** A phone has a row of its own for them, but not for the menu alone. */;
+    isBelowHeader: boolean;
+};
 
 type Entry = {textKey: PlainTranslationKey; icon?: ImageAsset; run: () => unknown};
 
 /** The main button of an expense, and its More menu. */
-export function ExpenseButtons({thread, parentReport, action, transaction, violations}: ExpenseButtonsProps) {
+export function ExpenseButtons({thread, parentReport, action, transaction, violations, isBelowHeader}: ExpenseButtonsProps) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
@@ -126,9 +133,14 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
     });
 
     const main = primary && mainButtons[primary];
-    const share = isSmallScreenWidth && styles.flex1;
+    const isStacked = isSmallScreenWidth && !!main;
+    if (isStacked !== isBelowHeader) {
+        return explanationModal;
+    }
+    const isMenuAlone = isSmallScreenWidth && !main;
+    const share = isStacked && styles.flex1;
     return (
-        <View style={[styles.flexRow, styles.gap2, isSmallScreenWidth ? [styles.ph5, styles.pb3] : styles.mr2]}>
+        <View style={[styles.flexRow, styles.gap2, isStacked ? [styles.ph5, styles.pb3] : !isMenuAlone && styles.mr2]}>
             {!!main && (
                 <Button success text={translate(main.textKey)} style={share} isDisabled={isSettling} shouldStayNormalOnDisable onPress={() => main.run()} />
             )}
@@ -138,6 +150,7 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
                 customText={translate('common.more')}
                 isSplitButton={false}
                 shouldAlwaysShowDropdownMenu
+                isIconOnly={isMenuAlone}
                 wrapperStyle={share}
                 onPress={() => {}}
             />

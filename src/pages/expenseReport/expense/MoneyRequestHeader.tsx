@@ -40,9 +40,7 @@ export function MoneyRequestHeader({report, onBackButtonPress, children}: MoneyR
         };
     }, [report]);
     const violations = useTransactionViolations(transaction?.transactionID);
-    const buttons = !!action && !!transaction && !!parentReport && (
-        <ExpenseButtons thread={report} parentReport={parentReport} action={action} transaction={transaction} violations={violations} />
-    );
+    const expense = action && transaction && parentReport && {thread: report, parentReport, action, transaction, violations};
 
     return (
         <View testID="MoneyRequestHeader" style={[styles.appBG, styles.borderBottom]}>
@@ -51,12 +49,12 @@ export function MoneyRequestHeader({report, onBackButtonPress, children}: MoneyR
                 <View style={[styles.flex1, styles.flexRow, styles.mr2]}>
                     <AvatarWithDisplayName report={report} />
                 </View>
-                {!isSmallScreenWidth && buttons}
+                {!!expense && <ExpenseButtons {...expense} isBelowHeader={false} />}
                 {isInNarrowPaneModal && !!transaction && <MoneyRequestReportTransactionsNavigation currentTransactionID={transaction.transactionID} />}
                 {!isInNarrowPaneModal && <SearchButton />}
                 {children}
             </View>
-            {isSmallScreenWidth && buttons}
+            {isSmallScreenWidth && !!expense && <ExpenseButtons {...expense} isBelowHeader />}
             {!!transaction && <RefusedExpenseStep transaction={transaction} />}
             {!!transaction && <ExpenseStatusLine transaction={transaction} violations={violations} report={parentReport} policy={policy} />}
         </View>

@@ -74,8 +74,9 @@ export function TableButtons({add, more = []}: Pick<TablePageProps<TableRow>, 'a
                         onSelected: onSelect,
                     }))}
                     onPress={ignore}
-                    customText={more.length > 1 ? translate('common.more') : undefined}
+                    customText={translate('common.more')}
                     isSplitButton={false}
+                    shouldAlwaysShowDropdownMenu
                     wrapperStyle={styles.flexGrow1}
                 />
             )}

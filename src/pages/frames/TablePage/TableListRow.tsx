@@ -13,8 +13,6 @@ import type {Column, TableRow, TableSwitches} from './types';
 const SWITCH_WIDTH = 48;
 const COLUMN_WIDTH = 140;
 const CARET_WIDTH = StyleVariables.iconSizeSmall + 8;
-/** From the edge of the list to the text of a row. */
-const ROW_PADDING = 20;
 
 export type TableLook = {
     columns: readonly Column[];
@@ -82,33 +80,36 @@ export function TableListRow(props: ListItemProps<TableRow>) {
             onClose={props.onDismissError && (() => props.onDismissError?.(props.item))}
             errorRowStyles={[styles.ph5, styles.pb2]}
         >
-            <TableListItem
-                {...props}
-                item={{...item, alternateText: secondLine, rightElement, rightLabel: [badge, ...(isWide ? values : [])].filter(Boolean).join(', ')}}
-                onSelectRow={() => props.onSelectRow(props.item)}
-                onCheckboxPress={props.onCheckboxPress && (() => props.onCheckboxPress?.(props.item))}
-                onLongPressRow={props.onLongPressRow && (() => props.onLongPressRow?.(props.item))}
-                shouldShowRightCaret={hasCaret && !isSelecting}
-            />
-            {hasSwitch && (
-                <View
-                    style={[
-                        styles.pAbsolute,
-                        styles.justifyContentCenter,
-                        {top: 0, height: StyleVariables.optionRowHeight, right: ROW_PADDING + (hasCaret ? CARET_WIDTH : 0)},
-                    ]}
-                >
-                    <TabStopContext value={!!props.isTabStop}>
-                        <Switch
-                            isOn={isOn}
-                            accessibilityLabel={switches.label}
-                            disabled={!!item.isDisabled || !!item.isSwitchDisabled}
-                            showLockIcon={isLocked}
-                            onToggle={(isNowOn) => (isLocked ? switches.onLocked?.(props.item as never) : switches.onChange([item.keyForList], isNowOn))}
-                        />
-                    </TabStopContext>
-                </View>
-            )}
+            <View style={styles.tableBand}>
+                <TableListItem
+                    {...props}
+                    wrapperStyle={styles.tableBandContent}
+                    item={{...item, alternateText: secondLine, rightElement, rightLabel: [badge, ...(isWide ? values : [])].filter(Boolean).join(', ')}}
+                    onSelectRow={() => props.onSelectRow(props.item)}
+                    onCheckboxPress={props.onCheckboxPress && (() => props.onCheckboxPress?.(props.item))}
+                    onLongPressRow={props.onLongPressRow && (() => props.onLongPressRow?.(props.item))}
+                    shouldShowRightCaret={hasCaret && !isSelecting}
+                />
+                {hasSwitch && (
+                    <View
+                        style={[
+                            styles.pAbsolute,
+                            styles.justifyContentCenter,
+                            {top: 0, bottom: 0, right: styles.tableBandContent.paddingHorizontal + (hasCaret ? CARET_WIDTH : 0)},
+                        ]}
+                    >
+                        <TabStopContext value={!!props.isTabStop}>
+                            <Switch
+                                isOn={isOn}
+                                accessibilityLabel={switches.label}
+                                disabled={!!item.isDisabled || !!item.isSwitchDisabled}
+                                showLockIcon={isLocked}
+                                onToggle={(isNowOn) => (isLocked ? switches.onLocked?.(props.item as never) : switches.onChange([item.keyForList], isNowOn))}
+                            />
+                        </TabStopContext>
+                    </View>
+                )}
+            </View>
         </OfflineWithFeedback>
     );
 }

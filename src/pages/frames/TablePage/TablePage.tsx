@@ -159,7 +159,7 @@ export function TablePage<Row extends TableRow>({
             ) : (
                 <TableLookContext value={look}>
                     {!!text && (
-                        <View style={[styles.ph5, styles.pb3]}>
+                        <View style={[styles.ph5, styles.pb5]}>
                             {typeof text === 'string' ? <Text style={styles.textSupportingNormal}>{text}</Text> : text}
                         </View>
                     )}
@@ -181,6 +181,7 @@ export function TablePage<Row extends TableRow>({
                             }
                             onSelectRow={(row) => (isSelecting ? toggle(row) : onOpen?.(row))}
                             onDismissError={onCloseError}
+                            listHeaderWrapperStyle={styles.tableTitles}
                             customListHeader={look.isWide && columns.length > 0 && <TableTitles name={translate('common.name')} look={look} />}
                             textInputLabel={all.length >= CONST.STANDARD_LIST_ITEM_LIMIT || searchText ? searchLabel : undefined}
                             textInputAutoFocus={false}

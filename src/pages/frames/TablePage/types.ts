@@ -61,7 +61,7 @@ export type TablePageProps<Row extends TableRow> = Omit<PanelPageProps, 'childre
     /** Before the first entry. It has the button that adds one. */
     empty: EmptyPageProps;
     add?: {text: string; route?: string; onPress?: () => void};
-    /** One is a button, several are a menu. */
+    /** The settings of the table, and what else there is to do with all of it. */
     more?: readonly MoreAction[];
     /** Further entries for the menu of the ticked rows, above those of the switches. */
     listBulkActions?: (selected: readonly Row[]) => readonly BulkAction[];

@@ -53,6 +53,7 @@ export function SearchPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.RO
                 titleKey="searchPage.unreadable.title"
                 subtitleKey="searchPage.unreadable.subtitle"
                 onBackButtonPress={goBackToExpenses}
+                onLinkPress={goBackToExpenses}
             >
                 {queryJSON && <ShownSearch key={queryJSON.hash} queryJSON={queryJSON} />}
             </FullPageNotFoundView>

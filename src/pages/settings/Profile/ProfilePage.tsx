@@ -19,6 +19,7 @@ import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {getLoginListBrickRoadIndicator} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {formatAddress} from '@/libs/text/addresses';
+import {formatDay} from '@/libs/text/DateUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -26,14 +27,14 @@ import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
 import {PrivateRow} from './ProfileRow';
 
-const PICTURES = ['MushroomTopHat'] as const;
+const PICTURES = ['Portrait'] as const;
 const ICONS = ['Pencil', 'QrCode'] as const;
 
 /** Who one is: to everybody, and to nobody else. */
 export function ProfilePage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {MushroomTopHat} = useMemoizedLazyIllustrations(PICTURES);
+    const {Portrait} = useMemoizedLazyIllustrations(PICTURES);
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const details = useCurrentUserPersonalDetails();
     const [privateDetails] = useKorund(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
@@ -54,7 +55,7 @@ export function ProfilePage() {
     }
     const row = {wrapperStyle: styles.sectionMenuItemTopDescription};
     return (
-        <SettingsPageFrame testID="ProfilePage" title={translate('common.profile')} icon={MushroomTopHat}>
+        <SettingsPageFrame testID="ProfilePage" title={translate('common.profile')} icon={Portrait}>
             <Section isCentralPane subtitleMuted title={translate('profilePage.public')} subtitle={translate('profilePage.publicSubtitle')}>
                 <View style={[styles.pt5, styles.pb3, styles.alignItemsStart]}>
                     <AvatarButtonWithIcon
@@ -122,7 +123,7 @@ export function ProfilePage() {
                 <PrivateRow
                     {...privateMarks('dob')}
                     description={translate('privatePersonalDetails.dateOfBirth')}
-                    title={privateDetails?.dob}
+                    title={formatDay(privateDetails?.dob)}
                     route={ROUTES.SETTINGS_DATE_OF_BIRTH}
                 />
                 <PrivateRow

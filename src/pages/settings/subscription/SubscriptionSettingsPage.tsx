@@ -23,7 +23,8 @@ export function SubscriptionSettingsPage({route}: {route: {params?: {backTo?: st
     useEffect(openSubscriptionPage, []);
     useEffect(() => {
         if (!plan && !isLoadingApp) {
-            Navigation.removeScreenFromNavigationState(SCREENS.SETTINGS.SUBSCRIPTION.ROOT);
+            // The navigator around the page takes orders only once it is mounted itself, which is after its pages
+            Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.removeScreenFromNavigationState(SCREENS.SETTINGS.SUBSCRIPTION.ROOT));
         }
     }, [plan, isLoadingApp]);
 

@@ -88,7 +88,9 @@ export function SignInPageLayout({children, welcomeHeader, welcomeText, footnote
                     <View
                         style={[styles.ph10, styles.pv10, styles.justifyContentBetween, styles.gap10, {width: FORM_COLUMN_WIDTH, backgroundColor: theme.appBG}]}
                     >
-                        <LedgerraWordmark />
+                        <View style={[styles.w100, styles.alignSelfCenter, {maxWidth: FORM_MAX_WIDTH}]}>
+                            <LedgerraWordmark />
+                        </View>
                         {form}
                         <View style={[styles.w100, styles.alignSelfCenter, {maxWidth: FORM_MAX_WIDTH, minHeight: 40}]}>{footnote}</View>
                     </View>

@@ -41,6 +41,7 @@ export function SystemRows({policy, system}: {policy: Policy; system: Accounting
                         key={text}
                         {...marks(...(typeof settings === 'function' ? settings(policy) : settings))}
                         icon={icon}
+                        iconStyles={styles.menuItemIconBelowPictures}
                         title={getValue ? (getValue(policy) ?? translate('workspace.connection.notConfigured')) : translate(text)}
                         description={getValue && translate(text)}
                         route={upgrade ? getRouteOnUpperPlan(policy, upgrade, getRoute(id)) : getRoute(id)}

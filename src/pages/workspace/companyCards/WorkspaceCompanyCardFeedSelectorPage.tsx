@@ -69,6 +69,7 @@ function CardFeedSelector({policy}: WorkspacePageProps) {
                 listFooterContent={
                     <MenuItem
                         icon="Plus"
+                        iconStyles={styles.menuItemIconBelowPictures}
                         title={translate('workspace.companyCards.addCards')}
                         disabled={isAllFeedsResultLoading}
                         onPress={() => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : startAddingFeed(policy.id, isBlockedToAddNewFeeds))}

@@ -20,7 +20,7 @@ export function WorkspaceCompanyCardLedgerraCardPromotionBanner({policy}: {polic
         return null;
     }
     return (
-        <View style={[styles.cardSectionContainer, styles.mh0]}>
+        <View style={[styles.cardSectionContainer, styles.mh0, styles.workspaceSection]}>
             <BillingBanner
                 icon={LedgerraCard}
                 title={translate('workspace.companyCards.promotion.title')}

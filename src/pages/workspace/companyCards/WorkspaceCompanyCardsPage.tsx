@@ -2,7 +2,6 @@ import {useEffect} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
-import {Button} from '@/components/kit/buttons/Button';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {DecisionModal} from '@/components/kit/overlays/DecisionModal';
@@ -22,6 +21,7 @@ import {getCustomOrFormattedFeedName} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
 import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {PanelPage} from '@/pages/frames/PanelPage';
+import {TableButtons} from '@/pages/frames/TablePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {CombinedCardFeed, Policy} from '@/types';
@@ -125,14 +125,8 @@ function CompanyCards({policy}: WorkspacePageProps) {
     if (!feed && isKnown && !isLoading) {
         return <NoFeeds policy={policy} />;
     }
-    const settings = (
-        <Button
-            icon="Gear"
-            text={translate('common.settings')}
-            onPress={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policy.id))}
-            style={shouldUseNarrowLayout && styles.flexGrow1}
-        />
-    );
+    const openSettings = () => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policy.id));
+    const buttons = <TableButtons more={[{text: translate('common.settings'), icon: 'Gear', onSelect: openSettings}]} />;
     return (
         <PanelPage
             testID="WorkspaceCompanyCardsPage"
@@ -142,11 +136,11 @@ function CompanyCards({policy}: WorkspacePageProps) {
             shouldShowBackButton={shouldUseNarrowLayout}
             shouldShowOfflineIndicatorInWideScreen
             backTo={ROUTES.WORKSPACE_INITIAL.getRoute(policy.id)}
-            controls={!shouldUseNarrowLayout && !!feed && <View style={styles.pr3}>{settings}</View>}
+            controls={!shouldUseNarrowLayout && !!feed && <View style={styles.pr3}>{buttons}</View>}
         >
             {feed && feedKey ? (
                 <>
-                    {shouldUseNarrowLayout && <View style={[styles.flexRow, styles.ph5, styles.pb3]}>{settings}</View>}
+                    {shouldUseNarrowLayout && <View style={[styles.flexRow, styles.ph5, styles.pb3]}>{buttons}</View>}
                     <FeedRow policy={policy} feedKey={feedKey} feed={feed} />
                     <FeedProblems policy={policy} feedKey={feedKey} feed={feed} />
                     <FeedCards policy={policy} feedKey={feedKey} feed={feed} isLoading={isLoading} />

@@ -22,7 +22,7 @@ import {RefusedRole} from './RefusedRole';
 import {startInvitation} from './startInvitation';
 import {useMemberRemoval} from './useMemberRemoval';
 
-const PICTURES = ['ChatBubbles'] as const;
+const PICTURES = ['Team'] as const;
 const {ADMIN, AUDITOR, USER} = CONST.POLICY.ROLE;
 
 const ROLE_ACTIONS = [
@@ -72,7 +72,7 @@ function useBulkActions(policy: Policy) {
 
 function Members({policy}: WorkspacePageProps) {
     const {translate, formatPhoneNumber, localeCompare} = useLocalize();
-    const {ChatBubbles} = useMemoizedLazyIllustrations(PICTURES);
+    const {Team} = useMemoizedLazyIllustrations(PICTURES);
     const {login = ''} = useCurrentUserPersonalDetails();
     const {isOffline} = useNetwork();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
@@ -108,7 +108,7 @@ function Members({policy}: WorkspacePageProps) {
         <TablePage
             testID="WorkspaceMembersPage"
             title={translate('workspace.common.members')}
-            icon={ChatBubbles}
+            icon={Team}
             rows={employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
             // On wide windows it stands in the menu beside the table.
             settings={shouldUseNarrowLayout && <RefusedRole policy={policy} />}

@@ -5,6 +5,7 @@ import {Button} from '@/components/kit/buttons/Button';
 import {PopoverMenu} from '@/components/kit/menus/PopoverMenu';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type AnchorAlignment, type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
@@ -32,6 +33,7 @@ export function ButtonWithDropdownMenu<Value>({
     shouldAlwaysShowDropdownMenu = false,
     shouldUseOptionIcon = false,
     shouldUseShortForm = false,
+    isIconOnly = false,
     shouldShowSelectedItemCheck = false,
     buttonSize = DROPDOWN_BUTTON_SIZE.MEDIUM,
     extraSmall = buttonSize === DROPDOWN_BUTTON_SIZE.EXTRA_SMALL,
@@ -53,6 +55,7 @@ export function ButtonWithDropdownMenu<Value>({
     ref,
     ...buttonProps
 }: ButtonWithDropdownMenuProps<Value>) {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
@@ -127,13 +130,15 @@ export function ButtonWithDropdownMenu<Value>({
                     {...size}
                     ref={joinedRef}
                     success={success}
-                    text={shouldUseShortForm ? text.split(' ')[0] : text}
-                    accessibilityLabel={shouldUseShortForm ? text : undefined}
+                    text={isIconOnly ? '' : shouldUseShortForm ? text.split(' ')[0] : text}
+                    accessibilityLabel={shouldUseShortForm || isIconOnly ? text : undefined}
                     secondLineText={secondLineText}
-                    innerStyles={!!secondLineText && styles.pv0}
-                    icon={shouldUseOptionIcon ? optionIcon : undefined}
+                    innerStyles={isIconOnly ? [styles.headerIconButton, styles.bgTransparent] : !!secondLineText && styles.pv0}
+                    hoverStyles={isIconOnly && styles.buttonHoveredBG}
+                    iconFill={isIconOnly ? theme.icon : undefined}
+                    icon={isIconOnly ? LedgerraIcons.ThreeDots : shouldUseOptionIcon ? optionIcon : undefined}
                     iconRight={LedgerraIcons.DownArrow}
-                    shouldShowRightIcon={hasMenu && !isSplit}
+                    shouldShowRightIcon={hasMenu && !isSplit && !isIconOnly}
                     isContentCentered
                     isDisabled={isButtonDisabled}
                     isLoading={isLoading}
@@ -142,7 +147,7 @@ export function ButtonWithDropdownMenu<Value>({
                     aria-expanded={hasMenu && !isSplit ? isMenuVisible : undefined}
                     shouldRemoveRightBorderRadius={isSplit}
                     isSplitButton={isSplit}
-                    style={[styles.flexGrow1, styles.flexShrink1, style]}
+                    style={[!isIconOnly && [styles.flexGrow1, styles.flexShrink1], style]}
                     sentryLabel={sentryLabel}
                     testID={testID}
                 />

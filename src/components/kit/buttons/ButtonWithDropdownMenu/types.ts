@@ -44,6 +44,8 @@ export type ButtonWithDropdownMenuProps<Value> = Pick<
     /** The option's icon stands on the button too. */
     shouldUseOptionIcon?: boolean;
     shouldUseShortForm?: boolean;
+    /** For a header: three dots stand for the text, which screen readers go on reading. */
+    isIconOnly?: boolean;
     shouldShowSelectedItemCheck?: boolean;
     buttonSize?: ValueOf<typeof CONST.DROPDOWN_BUTTON_SIZE>;
     extraSmall?: boolean;

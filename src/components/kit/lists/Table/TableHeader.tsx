@@ -66,7 +66,7 @@ export function TableHeader({style, ...props}: ViewProps) {
     return (
         <View
             {...props}
-            style={[styles.appBG, styles.mh5, styles.p4, styles.flexRow, styles.justifyContentBetween, styles.gap3, getGridStyle(columns.length), style]}
+            style={[styles.appBG, styles.tableTitles, styles.flexRow, styles.justifyContentBetween, styles.gap3, getGridStyle(columns.length), style]}
         >
             {columns.map((column) => (
                 <TableHeaderColumn key={column.key} column={column} />

@@ -19,6 +19,7 @@ import {getReportNameByKind} from '@/libs/model/ReportUtils/texts/nameOfKind';
 import {getInvoicePayerName} from '@/libs/model/ReportUtils/texts/namesByKind';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportName} from '@/libs/model/ReportUtils/texts/reportName';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {formatList, type translateLocal} from '@/libs/text/Localize';
 import {Parser} from '@/libs/text/Parser';
@@ -86,9 +87,12 @@ export function getWelcomeMessage(
     }
     if (isPolicyExpenseChat(report)) {
         const ownerName = getDisplayNameForParticipant({accountID: report.ownerAccountID});
+        // Others find no expenses in that menu here
+        const isOwn = report.ownerAccountID === getCurrentUserAccountID();
+        const plusButtonHint = isOwn ? translate('reportActionsView.usePlusButton', {additionalText: translate('reportActionsView.create')}) : '';
         return fromHtml(
             (policy ?? getPolicy(report.policyID))?.description ||
-                translate('reportActionsView.beginningOfChatHistoryPolicyExpenseChat', getPolicyName({report, policy}), ownerName),
+                translate('reportActionsView.beginningOfChatHistoryPolicyExpenseChat', getPolicyName({report, policy}), ownerName) + plusButtonHint,
         );
     }
     if (isSelfDM(report)) {

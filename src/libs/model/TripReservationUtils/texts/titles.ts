@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {joinTexts} from '@/common/joinTexts';
 import {Str} from '@/common/Str';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {getFormattedDateRangeForPerDiem, getFormattedDurationBetweenDates} from '@/libs/text/DateUtils';
 import {translateLocal} from '@/libs/text/Localize';
@@ -62,9 +63,14 @@ export function getBookingTitle(entries: readonly ReservationListEntry[]): strin
     }
 }
 
+/** As the app calls the traveler elsewhere. The provider puts the family's name first. */
+export function getTravelerTitle({travelerPersonalInfo}: Reservation): string {
+    return getPersonalDetailByLogin(travelerPersonalInfo?.email)?.displayName || travelerPersonalInfo?.name || '';
+}
+
 /** What a booking costs, and for whom it is. */
 export function getBookingSubtitle({currency, reservations, totalFareAmount}: PNRReservationData): string {
-    const travelers = new Set(reservations.map(({reservation}) => reservation.travelerPersonalInfo?.name).filter(Boolean));
+    const travelers = new Set(reservations.map(({reservation}) => getTravelerTitle(reservation)).filter(Boolean));
     return [currency && convertToDisplayString(totalFareAmount, currency), [...travelers].join(', ')].filter(Boolean).join(' \u2022 ');
 }
 

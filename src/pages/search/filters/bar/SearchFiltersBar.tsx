@@ -12,6 +12,7 @@ import {setAdvancedFiltersFromQuery} from '@/libs/actions/Search';
 import {buildFilterFormValuesFromQuery, buildSearchQueryJSON, FILTER_KEYS, isFilterSupported} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
+import {webStyle} from '@/styles';
 import type {SearchQueryJSON} from '@/types';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {buildChangedQuery} from '../form/query';
@@ -23,6 +24,9 @@ import {FilterPopup, PopupContext} from './popups';
 /** In a wide window longer values give way, so that all buttons stay in sight. */
 const SHORT_VALUE_LENGTH = 10;
 const SHRINKING = {flexShrink: 1, minWidth: 148};
+/** Buttons that there is no room for fade away towards the end, where more can be scrolled into sight. What lies there otherwise is empty. */
+const FADE_WIDTH = 24;
+const FADING_END = webStyle({maskImage: `linear-gradient(to right, black calc(100% - ${FADE_WIDTH}px), transparent)`});
 
 /** Each search has a bar of its own. In the next one, the button that led to it gets the keyboard back. */
 let lastChange: {filterKey: FilterKey; hash: number | undefined} | undefined;
@@ -76,8 +80,8 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
                 horizontal
                 showsHorizontalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
-                style={[styles.flexGrow0, styles.flexShrink1]}
-                contentContainerStyle={[row, styles.pv1, styles.pl5, shouldUseNarrowLayout ? styles.pr5 : [styles.pr1, styles.flexShrink1]]}
+                style={[styles.flexGrow0, styles.flexShrink1, !shouldUseNarrowLayout && FADING_END]}
+                contentContainerStyle={[row, styles.pv1, styles.pl5, shouldUseNarrowLayout ? styles.pr5 : [{paddingRight: FADE_WIDTH}, styles.flexShrink1]]}
             >
                 {items.map(({filterKey, label, value}) => (
                     <PopupContext key={filterKey} value={{filterKey, label, form, onChange: (fields) => change(filterKey, fields)}}>
@@ -89,7 +93,7 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
                 {shouldUseNarrowLayout && wayToAll}
             </ScrollView>
             {/* A mouse scrolls sideways badly, so these stay in sight */}
-            {!shouldUseNarrowLayout && <View style={[row, styles.pl1, styles.pr5]}>{wayToAll}</View>}
+            {!shouldUseNarrowLayout && <View style={[row, styles.pr5]}>{wayToAll}</View>}
         </View>
     );
 }

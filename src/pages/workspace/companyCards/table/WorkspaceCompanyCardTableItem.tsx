@@ -15,12 +15,10 @@ import {getCompanyCardFeedWithDomainID, maskCardNumber} from '@/libs/model/CardU
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import {StyleVariables} from '@/styles';
 import type {CombinedCardFeed} from '@/types';
 import type {CompanyCardRow} from './cardRows';
 
-const BUTTON_MARGIN = 36;
-const DIMMED = {opacity: 0.5};
+const BUTTON_MARGIN = 16;
 /** The cells of a grid lie at its top otherwise. */
 const IN_MIDDLE = {alignContent: 'center'} as const;
 
@@ -30,6 +28,8 @@ type WorkspaceCompanyCardTableItemProps = {
     feed: CombinedCardFeed;
     shouldUseNarrowTableLayout: boolean;
     columnCount: number;
+    /** Some card of the feed has a name of its own. */
+    hasNames: boolean;
     isAssigningCardDisabled: boolean;
     /** Gives the card to somebody. */
     onPress: (item: CompanyCardRow) => void;
@@ -42,6 +42,7 @@ export function WorkspaceCompanyCardTableItem({
     feed,
     shouldUseNarrowTableLayout,
     columnCount,
+    hasNames,
     isAssigningCardDisabled,
     onPress,
 }: WorkspaceCompanyCardTableItemProps) {
@@ -64,9 +65,10 @@ export function WorkspaceCompanyCardTableItem({
             Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feedKey, String(assignedCard.cardID)));
         }
     };
+    const number = <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />;
     const assignButton = !isAssigned && (
         // Beside the row and not in it: a control inside a control can't be reached by keyboard or screen reader.
-        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: styles.tableBand.marginBottom, right: BUTTON_MARGIN}]}>
+        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: 0, right: BUTTON_MARGIN}]}>
             <Button
                 success
                 small={isNarrow}
@@ -84,7 +86,7 @@ export function WorkspaceCompanyCardTableItem({
             errorRowStyles={styles.ph5}
             onClose={() => assignedCard && clearCompanyCardErrors(feed.domainID, String(assignedCard.cardID), feed.feed)}
         >
-            <View>
+            <View style={styles.tableBand}>
                 <PressableWithFeedback
                     role={isAssigned ? 'button' : undefined}
                     accessible={isAssigned}
@@ -94,14 +96,7 @@ export function WorkspaceCompanyCardTableItem({
                     disabledStyle={{}}
                     hoverStyle={styles.hoveredComponentBG}
                     onPress={press}
-                    style={[
-                        styles.tableBand,
-                        styles.flexRow,
-                        styles.alignItemsCenter,
-                        styles.gap3,
-                        {height: StyleVariables.optionRowHeight},
-                        !isNarrow && [getGridStyle(columnCount), IN_MIDDLE],
-                    ]}
+                    style={[styles.tableBandContent, styles.flexRow, styles.alignItemsCenter, styles.gap3, !isNarrow && [getGridStyle(columnCount), IN_MIDDLE]]}
                 >
                     {({hovered}) => (
                         <>
@@ -116,10 +111,10 @@ export function WorkspaceCompanyCardTableItem({
                                     {!!subtitle && <TextWithTooltip text={subtitle} style={[styles.textLabelSupporting, styles.textTabular]} />}
                                 </View>
                             </View>
-                            {!isNarrow && <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />}
+                            {!isNarrow && hasNames && number}
                             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap2, !isNarrow && styles.flex1]}>
-                                {!isNarrow && <View style={styles.flex1}>{isAssigned && <TextWithTooltip text={customCardName} />}</View>}
-                                {isAssigned && <Icon small src="ArrowRight" fill={theme.icon} additionalStyles={!hovered && DIMMED} />}
+                                {!isNarrow && <View style={styles.flex1}>{hasNames ? isAssigned && <TextWithTooltip text={customCardName} /> : number}</View>}
+                                {isAssigned && <Icon small src="ArrowRight" fill={hovered ? theme.text : theme.icon} />}
                             </View>
                         </>
                     )}

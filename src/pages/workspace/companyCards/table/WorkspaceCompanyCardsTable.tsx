@@ -41,10 +41,11 @@ export function WorkspaceCompanyCardsTable({policyID, feed, cards, isAssigningCa
     const isNarrow = !isLargeScreenWidth;
     useNarrowSorting(table, isNarrow);
 
+    const hasNames = cards.some(({customCardName}) => customCardName);
     const columns = [
         {key: 'member', label: translate('common.member')},
         {key: 'card', label: translate('workspace.companyCards.card.number')},
-        {key: 'customCardName', label: translate('workspace.companyCards.cardName')},
+        ...(hasNames ? [{key: 'customCardName', label: translate('workspace.companyCards.cardName')}] : []),
     ];
     const words = {assigned: translate('workspace.companyCards.assigned'), unassigned: translate('workspace.companyCards.unassigned')};
     return (
@@ -62,6 +63,7 @@ export function WorkspaceCompanyCardsTable({policyID, feed, cards, isAssigningCa
                     feed={feed}
                     shouldUseNarrowTableLayout={isNarrow}
                     columnCount={columns.length}
+                    hasNames={hasNames}
                     isAssigningCardDisabled={isAssigningCardDisabled}
                     onPress={onAssignCard}
                 />

@@ -16,6 +16,9 @@ import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import type {Card, PersonalDetails} from '@/types';
 
+/** Wide enough for their titles, in every language. */
+const COLUMN_WIDTHS = {kind: 96, number: 112, limit: 130};
+
 export type LedgerraCardRow = {card: Card; cardholder: PersonalDetails | undefined; holderName: string};
 
 type WorkspaceCardListRowProps = LedgerraCardRow & {
@@ -26,6 +29,23 @@ type WorkspaceCardListRowProps = LedgerraCardRow & {
     /** It has just been issued. */
     isNew: boolean;
 };
+
+/** Titles above the columns of a wide table. */
+export function CardListTitles() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View style={[styles.tableTitles, styles.flexRow, styles.gap3]}>
+            <Text style={[styles.textMicroSupporting, styles.flex1]}>{translate('common.member')}</Text>
+            <Text style={[styles.textMicroSupporting, {width: COLUMN_WIDTHS.kind}]}>{translate('workspace.card.issueNewCard.cardType')}</Text>
+            <Text style={[styles.textMicroSupporting, {width: COLUMN_WIDTHS.number}]}>{translate('workspace.companyCards.card.number')}</Text>
+            <Text style={[styles.textMicroSupporting, styles.textAlignRight, {width: COLUMN_WIDTHS.limit}]}>
+                {translate('workspace.card.issueNewCard.limit')}
+            </Text>
+            <View style={{width: StyleVariables.iconSizeSmall}} />
+        </View>
+    );
+}
 
 /** One issued card: whose it is, which one, and what it may spend. */
 export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fundID, currency, isNarrow, isNew}: WorkspaceCardListRowProps) {
@@ -43,28 +63,32 @@ export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fu
             errorRowStyles={styles.ph5}
             onClose={() => clearCompanyCardErrors(fundID, String(cardID), card.bank)}
         >
-            <PressableWithFeedback
-                role="button"
-                accessibilityLabel={[holderName, cardTitle, kind, lastFourPAN, limit].filter(Boolean).join(', ')}
-                hoverStyle={styles.hoveredComponentBG}
-                onPress={() => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID))}
-                style={[
-                    ...[styles.tableBand, styles.flexRow, styles.alignItemsCenter, styles.gap3, {height: StyleVariables.optionRowHeight}],
-                    isNew && {backgroundColor: theme.messageHighlightBG},
-                ]}
-            >
-                <Avatar source={cardholder?.avatar || FALLBACK_AVATAR_URL} avatarID={cardholder?.accountID} name={holderName} />
-                <View style={styles.flex1}>
-                    <TextWithTooltip text={holderName} style={styles.textStrong} />
-                    {!!cardTitle && <TextWithTooltip text={cardTitle} style={styles.textLabelSupporting} />}
-                </View>
-                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.flexShrink0, {width: 80}]}>{kind}</Text>}
-                {!isNarrow && <Text style={[styles.textLabelSupporting, styles.textTabular, styles.flexShrink0, {width: 60}]}>{lastFourPAN}</Text>}
-                <Text numberOfLines={1} style={[styles.textTabular, styles.textAlignRight, styles.flexShrink0, !isNarrow && {minWidth: 130}]}>
-                    {limit}
-                </Text>
-                <Icon small src="ArrowRight" fill={theme.icon} />
-            </PressableWithFeedback>
+            <View style={[styles.tableBand, isNew && {backgroundColor: theme.messageHighlightBG}]}>
+                <PressableWithFeedback
+                    role="button"
+                    accessibilityLabel={[holderName, cardTitle, kind, lastFourPAN, limit].filter(Boolean).join(', ')}
+                    hoverStyle={styles.hoveredComponentBG}
+                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID))}
+                    style={[styles.tableBandContent, styles.flexRow, styles.alignItemsCenter, styles.gap3]}
+                >
+                    <Avatar source={cardholder?.avatar || FALLBACK_AVATAR_URL} avatarID={cardholder?.accountID} name={holderName} />
+                    <View style={styles.flex1}>
+                        <TextWithTooltip text={holderName} style={styles.textStrong} />
+                        {!!cardTitle && <TextWithTooltip text={cardTitle} style={styles.textLabelSupporting} />}
+                    </View>
+                    {!isNarrow && <Text style={[styles.textLabelSupporting, styles.flexShrink0, {width: COLUMN_WIDTHS.kind}]}>{kind}</Text>}
+                    {!isNarrow && (
+                        <Text style={[styles.textLabelSupporting, styles.textTabular, styles.flexShrink0, {width: COLUMN_WIDTHS.number}]}>{lastFourPAN}</Text>
+                    )}
+                    <Text
+                        numberOfLines={1}
+                        style={[styles.textTabular, styles.textAlignRight, styles.flexShrink0, !isNarrow && {minWidth: COLUMN_WIDTHS.limit}]}
+                    >
+                        {limit}
+                    </Text>
+                    <Icon small src="ArrowRight" fill={theme.icon} />
+                </PressableWithFeedback>
+            </View>
         </OfflineWithFeedback>
     );
 }

@@ -23,7 +23,7 @@ import {CardRowSkeleton} from './CardRowSkeleton';
 import {EmptyCardView} from './EmptyCardView';
 import {FundRow} from './FundRow';
 import {useIssueCard} from './useIssueCard';
-import {type LedgerraCardRow, WorkspaceCardListRow} from './WorkspaceCardListRow';
+import {CardListTitles, type LedgerraCardRow, WorkspaceCardListRow} from './WorkspaceCardListRow';
 
 const PICTURES = ['HandCard'] as const;
 const COLUMNS = [{key: 'member', label: ''}];
@@ -120,6 +120,7 @@ export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: Works
                             <Table.SearchBar />
                         </View>
                     )}
+                    {isLargeScreenWidth && <CardListTitles />}
                     <Table.Body />
                 </Table>
             ) : isLoading ? (

@@ -73,6 +73,7 @@ function AccountList({policy}: Pick<WorkspacePageProps, 'policy'>) {
             })}
             <MenuItem
                 icon="Plus"
+                iconStyles={styles.menuItemIconBelowPictures}
                 title={translate('workspace.ledgerraCard.addBankAccount')}
                 onPress={() =>
                     Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policy.id, 'new', ROUTES.WORKSPACE_LEDGERRA_CARD.getRoute(policy.id)))
