@@ -118,7 +118,7 @@ export function readAsOnServer(key: KorundKey<unknown>, sending: ApiRequest): un
         ...[sending, ...PersistedRequests.getAll()].map(({failureData = []}) => failureData),
     ];
     const told = items.filter((note) => !isRefused(note)).flatMap(({updates}) => updates);
-    const updates = [...toUndoing(undoing.reverse().flat()), ...told, ...getHeldBackUpdates(), ...getPushesUnderWay()];
+    const updates = [...toUndoing(undoing.reverse()), ...told, ...getHeldBackUpdates(), ...getPushesUnderWay()];
     return withoutUntold(readAfter(updates)(key));
 }
 

@@ -39,18 +39,21 @@ function removesPlaceOf(removal: unknown, change: unknown): boolean {
 /**
  * What has gone stays gone, but an entry that only the taking back of a later write removes is there after all.
  *
- * @param updates the failure data of refused writes, the newest first
+ * @param refusals the failure data of each refused write, the newest first. With them may stand what the server has told with its refusal.
  */
-export function toUndoing(updates: readonly KorundUpdate[]): KorundUpdate[] {
-    return updates.map((update, index) => {
-        const isRemovedByUndoing = updates.slice(0, index).some(({key, value}) => key === update.key && removesPlaceOf(value, update.value));
-        return isRemovedByUndoing ? {...update, knownDepth: undefined} : update;
+export function toUndoing(refusals: ReadonlyArray<readonly KorundUpdate[]>): KorundUpdate[] {
+    return refusals.flatMap((updates, index) => {
+        const later = refusals.slice(0, index).flat();
+        return updates.map((update) => {
+            const isRemovedByUndoing = later.some(({key, value}) => key === update.key && removesPlaceOf(value, update.value));
+            return isRemovedByUndoing ? {...update, knownDepth: undefined} : update;
+        });
     });
 }
 
 function repairRecord(key: string, record: unknown, notes: readonly RecordNote[]): KorundUpdate[] {
     const refused = notes.filter(({kind}) => kind === 'refused').reverse();
-    const undoing = toUndoing(refused.flatMap(({updates}) => updates))
+    const undoing = toUndoing(refused.map(({updates}) => updates))
         .map((update) => (update.korundMethod === METHOD.MERGE ? {...update, value: withoutDismissed(update.value, record)} : update))
         .filter(({value}) => value !== undefined);
     const repair = [...undoing, ...notes.flatMap(({kind, updates}) => (kind === 'refused' ? [] : updates))];

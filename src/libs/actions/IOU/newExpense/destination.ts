@@ -85,7 +85,7 @@ export function getFreeReportID(reportID: string | undefined): string | undefine
 /** The chat names the report that was begun last. An earlier one may still be open when that one has been paid. */
 function findNewestDraft(chat: Report): Report | undefined {
     const drafts = getReportsOfChat(chat.reportID).filter((report) => isOpenExpenseReport(report) && isReportOwner(report) && !isReportPendingDeletion(report));
-    return drafts.toSorted((one, other) => (other.created ?? '').localeCompare(one.created ?? ''))[0];
+    return [...drafts].sort((one, other) => (other.created ?? '').localeCompare(one.created ?? ''))[0];
 }
 
 /** The chat and the report that take an expense for a person or a workspace. Nothing when the participant is neither. */
