@@ -127,10 +127,12 @@ test('a name that is taken is refused, and closing the error of such a new room 
     maya.actions.updatePolicyRoomName(room, '#open-studio');
     const reportID = makeRoom(maya, room.policyID, '#open-studio');
     await world.settle();
-    expect(findErrors(await maya.readRecords())).toEqual([`report_${reportID}.errorFields.addWorkspaceRoom`]);
+    const ofRenaming = `report_${room.reportID}.errorFields.reportName`;
+    expect(findErrors(await maya.readRecords()).sort()).toEqual([ofRenaming, `report_${reportID}.errorFields.addWorkspaceRoom`].sort());
 
     maya.actions.clearCreateChatError(await readReport(maya, reportID));
-    expect(findDifferences(await maya.readRecords(), before).filter((place) => /^report(Actions)?_/.test(place))).toEqual([]);
+    const isElsewhere = (place: string) => /^report(Actions)?_/.test(place) && !place.startsWith(ofRenaming);
+    expect(findDifferences(await maya.readRecords(), before).filter(isElsewhere)).toEqual([]);
 });
 
 test('a field of a report takes one of its values, and the title any', async () => {

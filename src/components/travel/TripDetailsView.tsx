@@ -3,6 +3,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {getBookingSubtitle, getBookingTitle, getPNRReservationDataFromTripReport} from '@/libs/model/TripReservationUtils';
 import type {Report, Transaction} from '@/types';
 import {ReservationView} from './ReservationView';
@@ -18,7 +19,10 @@ type TripDetailsViewProps = {
 export function TripDetailsView({tripRoomReport, tripTransactions, shouldShowHorizontalRule = false}: TripDetailsViewProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const bookings = getPNRReservationDataFromTripReport(tripRoomReport, tripTransactions);
+    const bookings = useComputed(
+        () => getPNRReservationDataFromTripReport(tripRoomReport, tripTransactions).map((booking) => ({...booking, subtitle: getBookingSubtitle(booking)})),
+        [tripRoomReport, tripTransactions],
+    );
     return (
         <View>
             {bookings.length === 0 && (
@@ -27,8 +31,7 @@ export function TripDetailsView({tripRoomReport, tripTransactions, shouldShowHor
                     <Text style={styles.textLabelSupporting}>{translate('travel.trip.emptySubtitle')}</Text>
                 </View>
             )}
-            {bookings.map((booking) => {
-                const subtitle = getBookingSubtitle(booking);
+            {bookings.map(({subtitle, ...booking}) => {
                 const travelerCount = new Set(booking.reservations.map(({reservation}) => reservation.travelerPersonalInfo?.email)).size;
                 return (
                     <View key={booking.pnrID} style={styles.pv2}>

@@ -49,7 +49,7 @@ describe('of a verified domain', () => {
             ],
             '',
         ],
-        ['the settings of the admins open', DomainAdminsPage, ['button Settings'], [], /admins\/settings$/],
+        ['the settings of the admins open', DomainAdminsPage, ['button More', 'menuitem Settings'], [], /admins\/settings$/],
         ['an admin opens', DomainAdminsPage, [`option ${BEN.displayName}`], [], new RegExp(`admins/${BEN.accountID}$`)],
         ['the contact opens', DomainAdminsSettingsPage, [`button Primary contact ${ADA.login}`], [], /primary-contact$/],
         [
