@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {getTitleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
-import type {Transaction} from '@/types';
+import type {Policy, Transaction} from '@/types';
 import {createExpenseReport, findFirstApprover} from '../../records/reports/expenseReports';
 import {policyOf} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
@@ -18,6 +18,12 @@ import {isForwarded, markAsRead} from './expenseSteps';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
 const {STATUS_NUM, TYPE} = CONST.REPORT;
+
+/** What the app calls a report until the workspace's own formula has been worked out is no title by hand. */
+function hasOwnTitles({fieldList}: Policy): boolean {
+    const formula = getTitleReportField(fieldList)?.defaultValue;
+    return !!formula && formula !== CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
+}
 
 export const expenseReportCommands = [
     /** A report without expenses yet. */
@@ -44,8 +50,7 @@ export const expenseReportCommands = [
                 managerID: findFirstApprover(call.records, policy, call.accountID),
                 currency: policy.outputCurrency,
                 created: call.now,
-                // What the app calls it until the formula has been worked out is no title by hand.
-                name: getTitleReportField(policy.fieldList)?.defaultValue ? undefined : reportName || undefined,
+                name: hasOwnTitles(policy) ? undefined : reportName || undefined,
                 state: getStartState(policy, true),
                 reportID,
                 createdActionID: reportActionID,

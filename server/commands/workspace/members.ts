@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, mergeUpdate} from '@/korund/types';
+import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import {replaceExporters} from '@/libs/model/PolicyUtils/facts/exporters';
 import {getReasonToStay, isReimburser} from '@/libs/model/PolicyUtils/facts/leaving';
 import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
@@ -124,6 +124,18 @@ function forgetOtherLogins({accountID, later}: Call, policyID: string, invited: 
     }
 }
 
+/** Somebody who was a member already keeps their role. The device has shown them among the admins. */
+function tellWhoIsOutside({store}: Call, {chatReportIDAdmins}: Policy, invited: ReadonlyArray<{accountID: number}>): KorundUpdate[] {
+    const outside = invited.filter(({accountID}) => !store.isReportMember(chatReportIDAdmins ?? '', accountID));
+    return chatReportIDAdmins && outside.length > 0
+        ? [
+              mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, chatReportIDAdmins), {
+                  participants: Object.fromEntries(outside.map(({accountID}) => [accountID, null])),
+              }),
+          ]
+        : [];
+}
+
 export const memberCommands = [
     command({
         name: WRITE_COMMANDS.ACCEPT_JOIN_REQUEST,
@@ -184,7 +196,7 @@ export const memberCommands = [
                 }
             }
             forgetOtherLogins(call, policyID, invited);
-            return {korundData: [describePeople(call.store, call.store.listPolicyMembers(policyID))]};
+            return {korundData: [describePeople(call.store, call.store.listPolicyMembers(policyID)), ...tellWhoIsOutside(call, policy, invited)]};
         },
     }),
 

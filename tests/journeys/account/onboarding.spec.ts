@@ -236,9 +236,11 @@ test.describe('the test drive', () => {
         await app.order({do: 'signUpOnSite', login: 'vera@mill.example', signupQualifier: 'vsb'});
         await signInByCode(app, 'vera@mill.example');
         await choose(page, 'None');
+        const saved = page.waitForResponse(/api\/CompleteGuidedSetup/);
         await button(page, 'Continue').click();
         // Nobody has answered it yet, so the next start offers it again.
         await expect(testDrive(page)).toBeVisible();
+        await saved;
         await page.goto(app.server.url);
         await testDrive(page).getByRole('button', {name: 'Start test drive'}).click();
         await expect(page.frameLocator('iframe').getByText('Take a picture')).toBeVisible();
