@@ -186,7 +186,7 @@ describeSizes("a report's header", (size) => {
         await more('Download as PDF');
         const document = await download(() => page.getByRole('button', {name: 'Download', exact: true}).click());
         expect(document.name).toBe('Lisbon 1_2.pdf');
-        expect(await readPDF(document.content)).toMatch(/^Lisbon 1\/2 .*Müller "Süd" .*40\.00 USD .*Refund .*-15\.00 USD Total 25\.00 USD/);
+        expect(await readPDF(document.content)).toMatch(/^Lisbon 1\/2 .*Müller "Süd" .*\$40\.00 .*Refund .*-\$15\.00 .*Total \$25\.00$/);
 
         await more('Delete');
         await answer('Delete');
