@@ -228,6 +228,8 @@ test('what fails on the way of an unreported expense or of a report says so wher
     await app.page.getByRole('button', {name: 'Got it'}).click();
     await expect(header).toContainText('Tidewater Festival');
     await app.goOnline();
+    // Nobody types an address while a dialog is still on its way out of the history.
+    await expect.poll(() => app.page.evaluate(() => !!history.state?.openModals)).toBe(false);
 
     await app.open('new-report-workspace-selection');
     await app.order({do: 'refuse', command: 'CreateAppReport', times: 1});
