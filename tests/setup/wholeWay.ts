@@ -73,6 +73,7 @@ export function describeSight(name: StageName, person: Person) {
     return {
         row: new RegExp(dots[person] ?? `^(?!.*(${GREEN}|${RED}))`),
         card: new RegExp(`${cardLine}.*${literally(`Total${total}${buttons[person] ?? 'View'}`)}$`),
-        header: new RegExp(`${badge}From.*${literally(`Tidewater Festival${buttons[person] ?? ''}More${nextStep}`)}$`),
+        // On a phone three dots stand in place of the word.
+        header: new RegExp(`${badge}From.*${literally(`Tidewater Festival${buttons[person] ?? ''}`)}(More)?${literally(nextStep)}$`),
     };
 }

@@ -82,6 +82,11 @@ describeSizes('the search page', (size) => {
 
     test('takes a step in its row, or says there why not', async ({app}) => {
         const {page} = app;
+        /** The button says how much, and from where, before anything is paid. */
+        const pay = async (row: Locator) => {
+            await row.getByRole('button', {name: /^Pay/}).first().click();
+            await page.getByRole('menuitem', {name: /as paid/}).click();
+        };
         await makeReport(app.server, zephyrs(2), {isSubmitted: true, reportName: 'Zephyr north'});
         const southReport = await makeReport(app.server, [{merchant: 'Zephyr inn', amount: 9900}], {isSubmitted: true, reportName: 'Zephyr south'});
         await app.signIn(MAYA, addressOf('type:expense-report zephyr'));
@@ -102,20 +107,14 @@ describeSizes('the search page', (size) => {
         await expect(searchPage(page).getByText("your request couldn't be completed")).toBeVisible();
         await expectAccessible(page, ...PAGE_AND_SIDEBAR);
 
-        await north
-            .getByRole('button', {name: /^(Pay|Mark as paid)/})
-            .first()
-            .click();
+        await pay(north);
         await expect(north).toHaveAccessibleName(/Paid/);
 
         await searchPage(page).getByRole('button', {name: 'Dismiss'}).click();
         await app.goOffline();
         await south.getByRole('button', {name: 'Approve'}).click();
         await expect(south).toContainText('Approved');
-        await south
-            .getByRole('button', {name: /^(Pay|Mark as paid)/})
-            .first()
-            .click();
+        await pay(south);
         await expect(south).toHaveAccessibleName(/Paid/);
         await app.goOnline();
         await expect.poll(() => app.server.services.store.getReport(southReport.reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
