@@ -62,6 +62,9 @@ test('duplicates become one, which is merged with another; an unreported one joi
     }
     await sendAs(maya, 'TrackExpense', {...common, merchant: 'Kiosk', amount: 300, transactionID: createID(), reportActionID: createID()});
 
+    await phone.see('Review duplicates');
+    // A button that has just come lets a hurried press pass.
+    await phone.wait(1000);
     await press('Review duplicates');
     await checkLook('TransactionDuplicateReview');
     await press('Keep this one');
