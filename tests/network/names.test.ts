@@ -1,3 +1,4 @@
+import {format as formatDate} from 'date-fns';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -64,7 +65,7 @@ test('a report begun without expenses follows its formula, which app and server 
     await priya.openReport(reportID);
     expect(readReport(priya, reportID)?.reportName).toBe('Priya Raman, $12.50');
 
-    const today = new Date().toISOString().slice(0, 10);
+    const today = formatDate(new Date(), 'yyyy-MM-dd');
     for (const [formula, title, inApp = title] of [
         ['{report:type} {report:startdate}', 'Expense Report 2026-01-15'],
         ['{report:submit:from:firstname} in {report:startdate:MMMM} for {report:policyname}', 'Priya in January for Tidewater Festival'],

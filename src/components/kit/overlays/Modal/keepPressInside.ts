@@ -12,7 +12,8 @@ export function keepPressInside({currentTarget: dialog, target}: PointerEvent): 
         return;
     }
     const keep = (event: MouseEvent) => {
-        if (!(event.target instanceof Node) || !dialog.contains(event.target)) {
+        // What a script presses, such as the field that asks for a file, is what the press was for.
+        if (event.isTrusted && !(event.target instanceof Node && dialog.contains(event.target))) {
             event.stopPropagation();
             event.preventDefault();
         }
