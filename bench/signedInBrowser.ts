@@ -40,6 +40,9 @@ export async function signIn(page: Page, server: RunningServer, login: string): 
     const client = new TestClient(server.url);
     if (!server.services.accounts.findByLogin(login)) {
         await client.send('SignUpUser', {email: login, preferredLocale: 'en'});
+        await client.signIn(login);
+        // Nobody shows them around: the dialog for newcomers would lie over the inbox.
+        await client.send('SetNameValuePair', {name: 'nvp_onboarding', value: JSON.stringify({hasCompletedGuidedSetupFlow: true, selfTourViewed: true})});
     }
     await client.send('BeginSignIn', {email: login});
     const account = server.services.accounts.findByLogin(login);

@@ -32,6 +32,11 @@ export function formatMs(milliseconds: number): string {
     return `${milliseconds.toFixed(milliseconds < 10 ? 2 : milliseconds < 100 ? 1 : 0)} ms`;
 }
 
+const QUICK_ROUNDS = 2;
+
+/** A quick run shows that a measurement still works. Its figures say little. */
+export const countRounds = (rounds: number): number => (process.env.BENCH_QUICK ? Math.min(rounds, QUICK_ROUNDS) : rounds);
+
 /** One round of a contestant: the milliseconds of each line of the table, by the line's name. */
 export type Round = () => Promise<Readonly<Record<string, number>>>;
 

@@ -2,13 +2,14 @@ import type {Page} from '@playwright/test';
 import {LARGE_ACCOUNT_LOGIN} from '../../server/demo/largeAccount';
 import {LONG_CHAT_ID} from '../../server/demo/longChat';
 import {control, type RunningServer, startServer, TestClient} from '../../server/testing';
+import {DOUBLE_PRESS_MS} from '../../src/libs/ui/strayPresses/rule';
 import {getAppFolder} from '../getAppFolder';
 import {measureHeapMB, openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 import {countBlankFrames, markRowInSight, timeUntilDrawn, watchMarkedRow, watchRedrawnRows} from './inPage';
 
 const NEW_LOGIN = 'new@example.com';
-const ROUNDS = 15;
+const ROUNDS = countRounds(15);
 const WARM_UP_ROUNDS = 3;
 /** As in the large account. */
 const MESSAGES_IN_A_CHAT = 20;
@@ -134,7 +135,7 @@ async function measureScrolling({page}: Account) {
 /** Reads far back in the long chat, goes to another, and comes back after messages. Tells the time until the row is where it was, and how far it ever stood from there. */
 async function measureComingBack({page, chats: [other]}: Account, writer: TestClient): Promise<{ms: number; drift: number}> {
     await goTo(page, LONG_CHAT_ID);
-    await page.locator(ROW, {hasText: '10000. '}).hover();
+    await page.locator(LIST).hover();
     for (let turn = 0; turn < 12; turn++) {
         await page.mouse.wheel(0, -1500);
         await page.waitForTimeout(300);
@@ -163,6 +164,8 @@ async function measureHeaps({page}: Account): Promise<number[]> {
         const name = new RegExp(`Colleague ${number}(?!\\d)`);
         const row = page.getByTestId('OptionRowLHN').filter({hasText: name}).first();
         await row.evaluate((element) => element.scrollIntoView({block: 'center'}));
+        // Any sooner, the app takes it for the second half of a double press.
+        await page.waitForTimeout(DOUBLE_PRESS_MS);
         await row.click();
         await page.getByRole('heading', {name}).waitFor();
         await page.getByRole('article').last().waitFor();

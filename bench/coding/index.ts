@@ -7,10 +7,10 @@ import {ROUTES} from '../../src/ROUTES';
 import {getAppFolder} from '../getAppFolder';
 import {meterWork} from '../lists';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const CATEGORIES = 5000;
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 const SEARCH_TEXT = 'site 12 cost';
 
 type Measured = {time: number; work: number};

@@ -4,9 +4,9 @@ import {startServer} from '../../server/testing';
 import {timeUntilDrawn} from '../chat/inPage';
 import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
-const ROUNDS = 5;
+const ROUNDS = countRounds(5);
 /** The slide of one page must not fall into the next measurement. */
 const PAUSE_MS = 500;
 const GOALS = {

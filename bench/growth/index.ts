@@ -3,12 +3,12 @@ import {Computation, Korund} from '@/korund';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {getReportAttributes} from '@/libs/records/reportAttributes';
 import {CHANGES, fill, receiveMessage, startStore, timeChanges} from '../account';
-import {median, printTable} from '../table';
+import {countRounds, median, printTable} from '../table';
 
 const SIZES = [500, 20_000];
 const PEOPLE = 500;
 const ROWS = 30;
-const ROUNDS = 3;
+const ROUNDS = countRounds(3);
 
 const rename = (count: number) => Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[(count % ROWS) + 1]: {displayName: `Renamed ${count}`}});
 

@@ -4,7 +4,7 @@ import {InboxOrder, inboxEntries, reportStates} from '@/libs/KorundDerived';
 import {getFirstReportsInLHN, getOptionData, getReportsToDisplayInLHN, sortReportsToDisplayInLHN} from '@/libs/model/SidebarUtils';
 import {getReport} from '@/libs/records/reports';
 import {CHANGES, fill, receiveMessage, startStore, timeChanges} from '../account';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const {REPORT} = KORUNDKEYS.COLLECTION;
 
@@ -14,7 +14,7 @@ const PEOPLE = 500;
 const SIZES = [500, 20_000];
 const ROWS = 30;
 const SORTS = 41;
-const ROUNDS = 3;
+const ROUNDS = countRounds(3);
 
 const {compare: localeCompare} = new Intl.Collator('en');
 

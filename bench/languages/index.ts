@@ -4,10 +4,10 @@ import {getAppFolder} from '../getAppFolder';
 import {meterWork} from '../lists';
 import {type Measured, measureEvent} from '../measureEvent';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const MAYA = 'maya@example.com';
-const ROUNDS = 5;
+const ROUNDS = countRounds(5);
 /** The browser keeps compiled code from the third visit on. */
 const WARM_UP_STARTS = 4;
 

@@ -7,11 +7,11 @@ import {getAppFolder} from '../getAppFolder';
 import {measureTyping, meterWork} from '../lists';
 import {type Measured, measureEvent} from '../measureEvent';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const MAYA = 'maya@example.com';
 const SIZES = [20, 5000];
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 const FIRST_ACCOUNT_ID = 90_000;
 
 const loginOf = (person: number) => `person${person}@example.com`;

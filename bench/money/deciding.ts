@@ -12,7 +12,7 @@ import {REPORT_STATE} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
 import type {Report} from '@/types';
-import {median} from '../table';
+import {countRounds, median} from '../table';
 import {fillWithExpenses, OWN_CHAT_ID, SIZES} from './expenses';
 
 const {POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -20,7 +20,7 @@ const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
 
 const EXPENSES = 500;
 const HELD = 50;
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 
 let lastID = 5_000_000;
 

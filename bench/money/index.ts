@@ -1,13 +1,13 @@
 import '../../tests/network/serverAddress';
 import {Korund} from '@/korund';
 import {startStore} from '../account';
-import {median, printTable} from '../table';
+import {countRounds, median, printTable} from '../table';
 import {addExpense} from './adding';
 import {timeDecisions} from './deciding';
 import {editExpense} from './editing';
 import {fillWithExpenses, SIZES} from './expenses';
 
-const ROUNDS = 4;
+const ROUNDS = countRounds(4);
 const CHANGES = 30;
 
 /** What a person does, by its line in the table. */

@@ -1,11 +1,12 @@
 import {chromium, type Locator, type Page} from '@playwright/test';
 import {startServer, TestClient} from '../../server/testing';
+import {DOUBLE_PRESS_MS} from '../../src/libs/ui/strayPresses/rule';
 import {getAppFolder} from '../getAppFolder';
-import {median, printTable} from '../table';
+import {countRounds, median, printTable} from '../table';
 
 type Row = {line: string; value: number; unit: string};
 
-const PRESSES = 50;
+const PRESSES = countRounds(50);
 /** About what a phone of the middle class has of the power of a desk. */
 const PHONE_SLOWDOWN = 4;
 
@@ -89,6 +90,8 @@ async function measurePanel(page: Page, address: string): Promise<number[]> {
         await page.waitForTimeout(350);
         await page.goBack();
         await page.getByTestId('ThemePage').waitFor({state: 'detached'});
+        // Any sooner, the app takes the next press for the second half of a double one.
+        await page.waitForTimeout(DOUBLE_PRESS_MS);
     }
     return times;
 }

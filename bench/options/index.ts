@@ -8,12 +8,12 @@ import {IntlStore} from '@/languages';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {createOptionList, filterOptions, getSearchOptions} from '@/libs/model/OptionsListUtils';
 import type {PersonalDetailsList, Report} from '@/types';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const {REPORT} = KORUNDKEYS.COLLECTION;
 
 const COUNT = 5000;
-const ROUNDS = 200;
+const ROUNDS = countRounds(200);
 const ROWS = 40;
 const OWN_ID = 1_000_000;
 const FIRST_ID = 1000;

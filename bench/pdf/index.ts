@@ -4,9 +4,9 @@ import {findValue, startServer, TestClient} from '../../server/testing';
 import type {Report} from '../../src/types';
 import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
-const ROUNDS = 5;
+const ROUNDS = countRounds(5);
 const LINES = Array.from({length: 30}, (_, line) => `Line ${line + 1} of a page that is as full as that of a bank statement.`);
 /** Each lies in a chat of its own, so that it has no neighbour that loads beside it. */
 const FILES = [

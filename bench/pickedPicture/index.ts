@@ -3,9 +3,9 @@ import {INSPIRATION_ROOM_ID} from '../../server/demo/inspiration';
 import {startServer} from '../../server/testing';
 import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 const [WIDTH, HEIGHT] = [4000, 3000];
 
 /** Grainy, so that it is as heavy and as hard to decode as a photo. */

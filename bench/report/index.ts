@@ -6,10 +6,10 @@ import {timeUntilDrawn} from '../chat/inPage';
 import {getAppFolder} from '../getAppFolder';
 import {measureScrolling, WHEEL} from '../scrolling';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const SIZES = [5, 500];
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 const WARM_UP_ROUNDS = 1;
 const WINDOWS = {wide: {width: 1280, height: 800}, phone: {width: 390, height: 844}};
 const CATEGORIES = ['Travel', 'Office Supplies'];
@@ -93,12 +93,13 @@ async function main(): Promise<void> {
     await context.addInitScript(watchRedrawnExpenses);
     const page = await context.newPage();
     await signIn(page, server, OWNER_LOGIN);
-    await page.getByRole('button', {name: 'Got it'}).click();
 
     for (const [name, viewport] of Object.entries(WINDOWS)) {
         const isPhone = name === 'phone';
         await page.setViewportSize(viewport);
         await page.goto(server.url);
+        // The rows stand still once the server has answered.
+        await page.waitForTimeout(2000);
         const times = await measureOpening(page, isPhone);
         const redrawn = await countRedrawnRows(page, isPhone);
         const {blank, all, distance} = await measureScrolling(page, LIST);

@@ -5,9 +5,9 @@ import {timeUntilDrawn} from '../chat/inPage';
 import {getAppFolder} from '../getAppFolder';
 import {measureScrolling, WHEEL} from '../scrolling';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 const WARM_UP_ROUNDS = 2;
 /** The server's answer must not fall into the next measurement. */
 const PAUSE_MS = 700;

@@ -10,9 +10,9 @@ import {BOOKKEEPER_LOGIN} from '../../server/demo/manyExpenses';
 import {RESULTS_PER_PAGE} from '../../server/search/answerSearch';
 import {startServer, TestClient} from '../../server/testing';
 import {startStore} from '../account';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
-const ROUNDS = 11;
+const ROUNDS = countRounds(11);
 const ROWS = 5000;
 const QUERIES = ['', 'cafe', 'sort-by:merchant', 'category:Travel amount>1000 -has:receipt', 'paid>2000-01-01', 'group-by:from', 'type:expense-report'];
 

@@ -8,10 +8,10 @@ import {startServer} from '../../server/testing';
 import {buildOfficeWorkbook, buildText} from '../../tests/spreadsheets/files';
 import {getAppFolder} from '../getAppFolder';
 import {openContext, signIn} from '../signedInBrowser';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 
 const ROWS = 50_000;
-const ROUNDS = 5;
+const ROUNDS = countRounds(5);
 
 function buildCells(): string[][] {
     const rows = Array.from({length: ROWS}, (_, row) => [`Project ${row % 97}: Site ${row}`, String(4000 + row), 'true', `Note ${row % 13}`, `${row}`, 'x']);

@@ -3,11 +3,11 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {createKorund, memberKey} from '../../src/korund';
 import {createNodeSqliteStorage} from '../../src/korund/storage/nodeSqlite';
-import {formatMs, median, printTable} from '../table';
+import {countRounds, formatMs, median, printTable} from '../table';
 import {chatIDs, MERGES} from './data';
 import {CHATS, KEYS, mergeAtOnce, prepare} from './korund';
 
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 
 /** Reads a chat again and again, as taps and drawing do, and notes the longest time that one had to wait for its turn. */
 function startReading(read: () => void): () => number {

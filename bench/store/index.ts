@@ -1,4 +1,4 @@
-import {compare} from '../table';
+import {compare, countRounds} from '../table';
 import {CHATS, MERGES, SINGLE_MERGES, WATCHED_CHATS} from './data';
 import {measureDisk} from './disk';
 import {mergeAtOnce, mergeOneByOne, prepare} from './korund';
@@ -6,7 +6,7 @@ import {runLegendState} from './legendState';
 import {runPlainMap} from './plainMap';
 import {runTinyBase} from './tinyBase';
 
-const ROUNDS = 7;
+const ROUNDS = countRounds(7);
 
 type Times = {loadTime: number; atOnce: number; oneByOne: number};
 
