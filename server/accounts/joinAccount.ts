@@ -4,6 +4,7 @@ import type {SignedOutCall} from '../commands/command';
 import {isAskedToSign} from '../records/banks/bankSetUps';
 import {buildChat, buildComment} from '../records/builders';
 import {provideSelfChat} from '../records/chats/selfChat';
+import {createOwnWorkspace} from '../records/people/ownWorkspace';
 import type {Records} from '../records/Records';
 import {getWords} from '../words';
 import type {Account} from './Accounts';
@@ -25,13 +26,17 @@ function findInvitation({store}: Records, accountID: number) {
     return reports.length > 0 || isSigner ? {inviteType: isOf(CONST.REPORT.TYPE.IOU) ? IOU : CHAT, choice: CHAT_SPLIT} : undefined;
 }
 
-/** What everybody has from the first sign-in on: a chat with themselves and one with the assistant. Who was invited isn't asked what they came for. */
+/**
+ * What everybody has from the first sign-in on: a chat with themselves, one with the assistant, and a currency for their own expenses.
+ * Who was invited isn't asked what they came for.
+ */
 export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'recordsOf'>, account: Account): Account {
     const {accountID} = account;
     const joined = call.accounts.update(accountID, {isJoined: 1});
     const records = call.recordsOf(accountID);
     const invitation = findInvitation(records, accountID);
     provideSelfChat(records, accountID, call.now);
+    createOwnWorkspace(records, accountID);
 
     const assistantChat = buildChat(call.now, [accountID, CONST.ACCOUNT_ID.DOVETTA], {isDovettaChat: true});
     records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, getWords(records.store, accountID).greeting)]);

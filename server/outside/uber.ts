@@ -1,9 +1,12 @@
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import {id} from '../commands/parameters';
 import {buildPage} from '../dev/page';
 import {escapeHTML} from '../records/builders';
 import {addToReceiptPartner} from '../records/reports/receiptPartner';
 import {changeWorkspace} from '../records/workspaces/workspaceRules';
 import type {Services} from '../Services';
-import {type OutsideSystem, readSent} from './system';
+import {type OutsideSystem, outsideEvent, readSent} from './system';
 
 const PATH = '/dev/uber';
 const TOKEN_LIFETIME_MS = 60 * 60 * 1000;
@@ -31,6 +34,12 @@ function readToken({clock, secrets}: Services, token: string): Purpose | undefin
 /** Rides whose receipts come by themselves. The page connects a workspace, and leads back where `returnTo` says. */
 export const uber: OutsideSystem = {
     name: 'uber',
+    events: {
+        /** The workspace's account there wants to be signed in to anew. */
+        revoke: outsideEvent({policyID: id}, ({recordsOf}, {policyID}) =>
+            recordsOf(0).merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {receiptPartners: {uber: {error: 'The account has to be connected anew.'}}}),
+        ),
+    },
     pages: [
         {
             path: PATH,

@@ -116,6 +116,12 @@ const REPORT = {
         FROM: 'from',
         TO: 'to',
     },
+    /** Why an expense is no longer on the report with which it was submitted. */
+    LEAVING_CAUSE: {
+        HELD: 'held',
+        MOVED: 'moved',
+        REJECTED: 'rejected',
+    },
 
     ACTIONS: {
         TYPE: REPORT_ACTION_TYPE,

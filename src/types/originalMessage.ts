@@ -8,6 +8,9 @@ export type PolicyChangeLogName = ValueOf<ActionType['POLICY_CHANGE_LOG']>;
 export type RoomChangeLogName = ValueOf<ActionType['ROOM_CHANGE_LOG']>;
 export type ReportActionName = NestedValueOf<ActionType>;
 
+/** What a submitted report tells of an expense that is no longer on it. The amount is what was spent. */
+type LeftExpense = {cause: ValueOf<typeof CONST.REPORT.LEAVING_CAUSE>; amount: number; currency: string; merchant: string};
+
 /** What every action may carry. */
 type Common = {
     html?: string;
@@ -269,7 +272,7 @@ type ByName = {
     [CONST.REPORT.ACTIONS.TYPE.IOU]: OriginalMessageIOU;
     [CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE]: OriginalMessageModifiedExpense;
     [CONST.REPORT.ACTIONS.TYPE.DELETED_TRANSACTION]: Common & {amount?: number; currency?: string; merchant?: string};
-    [CONST.REPORT.ACTIONS.TYPE.MOVED_TRANSACTION]: Common & {fromReportID?: string; toReportID?: string};
+    [CONST.REPORT.ACTIONS.TYPE.MOVED_TRANSACTION]: Common & {fromReportID?: string; toReportID?: string} & Partial<LeftExpense>;
     [CONST.REPORT.ACTIONS.TYPE.UNREPORTED_TRANSACTION]: Common & {fromReportID: string};
     [CONST.REPORT.ACTIONS.TYPE.DISMISSED_VIOLATION]: Common & {reason: string; violationName: string};
     [CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT]: Common & {transactionID: string; merchant: string};

@@ -1,5 +1,6 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import {getCallingCode} from '../../accounts/country';
@@ -10,6 +11,15 @@ import {type Answer, type Call, command, publicCommand} from '../command';
 import {getCurrencies} from '../currencies';
 import {anyText, flag, number, optional, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
+
+const HALF_A_YEAR_MS = 180 * 24 * 60 * 60 * 1000;
+
+/** Whoever has been here for half a year is asked how they like the app. The app holds the question back once it has an answer. */
+function askForOpinion({accountID, clock, store, token}: Call): KorundUpdate[] {
+    const joined = store.getReport(store.findSelfChat(accountID) ?? '')?.created;
+    const isDue = token.actorID === accountID && !!joined && joined < getDBTime(clock.now() - HALF_A_YEAR_MS);
+    return isDue ? [mergeUpdate(KORUNDKEYS.NVP_APP_REVIEW, {trigger: 'halfYear'})] : [];
+}
 
 /** Everything that a person has, with the number from which on the app counts changes. */
 function openApp(call: Call): Answer {
@@ -28,6 +38,9 @@ function openApp(call: Call): Answer {
         mergeUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false),
         // The device still has that of the person before.
         mergeUpdate(KORUNDKEYS.PREFERRED_THEME, CONST.THEME.DEFAULT),
+        // Whoever goes to the classic app is asked why.
+        mergeUpdate(KORUNDKEYS.NVP_TRY_NUVO, {classicRedirect: {dismissed: false}}),
+        ...askForOpinion(call),
     ];
     // What was said there since the room was opened counts as told from now on.
     const visited = token.kind === 'visitor' ? store.listVisitedRooms(accountID).flatMap((reportID) => describeReport(store, accountID, reportID)) : [];

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../../demo/studio';
@@ -149,4 +150,16 @@ test('what a closed account has shared stays readable, and its devices are out',
     const opened = await maya.send('OpenReport', {reportID});
     expect(JSON.stringify(findValue(opened, `reportActions_${reportID}`))).toContain('under the mat');
     expect(server.services.store.getDetails(priya.accountID).displayName).toBe(name);
+});
+
+test("everybody chooses the currency of their own expenses, which is nobody else's business", async () => {
+    const [leo, priya] = [await signIn('leo'), await signIn('priya')];
+    const findOwn = async (client: TestClient) =>
+        (await client.send('OpenApp')).korundData?.flatMap(({value}) => (isRecord(value) && value.type === CONST.POLICY.TYPE.PERSONAL ? [value] : [])) ?? [];
+    const [own] = await findOwn(leo);
+    const change = {policyID: String(own?.id), workspaceName: String(own?.name), currency: 'EUR'};
+    expect((await priya.send('UpdateWorkspaceGeneralSettings', change)).jsonCode).not.toBe(SUCCESS);
+    expect((await leo.send('UpdateWorkspaceGeneralSettings', change)).jsonCode).toBe(SUCCESS);
+    expect(await findOwn(leo)).toEqual([{...own, outputCurrency: 'EUR'}]);
+    expect(await findOwn(priya)).toMatchObject([{outputCurrency: 'USD'}]);
 });

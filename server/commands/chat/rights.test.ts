@@ -33,7 +33,9 @@ test('a stranger gets nothing: no chat, no expense, no workspace, no people', as
     const opened = await stranger.send('OpenApp');
     expect((await listReports(stranger)).map(({chatType}) => chatType ?? 'chat').sort()).toEqual(['chat', 'selfDM']);
     expect(Object.keys(findValue(opened, 'personalDetailsList')).map(Number)).toEqual([1, stranger.accountID]);
-    expect(JSON.stringify(opened.korundData)).not.toMatch(/transactions_|policy_/);
+    expect(JSON.stringify(opened.korundData)).not.toContain('transactions_');
+    // One's own, which says in which currency one spends.
+    expect(opened.korundData?.filter(({key}) => key.startsWith('policy_'))).toMatchObject([{value: {type: 'personal', ownerAccountID: stranger.accountID}}]);
 
     for (const {reportID} of (await listReports(maya)).filter(({reportName}) => reportName !== '#open-studio')) {
         expect((await stranger.send('OpenReport', {reportID})).jsonCode).toBe(404);

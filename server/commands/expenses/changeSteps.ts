@@ -1,14 +1,17 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund/types';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {listDuplicateIDs, withoutDuplicate} from '@/libs/model/ViolationsUtils/facts/marks';
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
-import type {Report, ReportAction, TransactionViolations, ViolationName} from '@/types';
+import type {Report, ReportAction, Transaction, TransactionViolations, ValueOf, ViolationName} from '@/types';
 import {buildComment, buildEvent} from '../../records/builders';
-import {getNextTime, updateLastMessage, updateThreadParents} from '../../records/chats/chats';
+import {getNextTime, readOwnMessage, updateLastMessage, updateThreadParents} from '../../records/chats/chats';
 import {createExpenseThread} from '../../records/reports/expenseReports';
+import {getStoredAmount, toStoredAmount} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {describeActions, describeAncestors, describeReport, describeTransactions} from '../../records/views';
+import {getMerchant} from '../../search/fields';
 import {answerAboutTrackedExpense} from '../chat/whispers';
 import type {Call, Step} from '../command';
 import {id, optional, type ParametersOf} from '../parameters';
@@ -71,6 +74,38 @@ export function tellInThread(call: Call, transactionID: string, name: ReportActi
 
 export function giveReason(call: Call, transactionID: string, html: string, actionID: string): void {
     addToThread(call, transactionID, (created) => buildComment(created, call.accountID, html, undefined, actionID), true);
+}
+
+/**
+ * An expense is no longer on a report that somebody has submitted. The report says so, since its sum isn't the one that was handed in.
+ * What is still being put together needs no such entry.
+ */
+function tellInSubmitted({records, accountID, now}: Step, from: Report | undefined, name: ReportAction['actionName'], words: string, details: object): void {
+    if (from?.type === CONST.REPORT.TYPE.EXPENSE && from.statusNum !== CONST.REPORT.STATUS_NUM.OPEN) {
+        const action = buildEvent(getNextTime(records, from.reportID, now), accountID, name, words, details);
+        records.addAction(from.reportID, action);
+        updateLastMessage(records, from.reportID);
+        readOwnMessage(records, from.reportID, action);
+    }
+}
+
+const nameExpense = (transaction: Transaction) => ({currency: getCurrency(transaction), merchant: getMerchant(transaction) ?? ''});
+
+export function tellOfLeaving(
+    call: Step,
+    from: Report | undefined,
+    transaction: Transaction,
+    cause: ValueOf<typeof CONST.REPORT.LEAVING_CAUSE>,
+    toReportID: string,
+): void {
+    const amount = toStoredAmount(from, getStoredAmount(transaction));
+    const details = {cause, toReportID, amount, ...nameExpense(transaction)};
+    tellInSubmitted(call, from, CONST.REPORT.ACTIONS.TYPE.MOVED_TRANSACTION, 'took an expense off this report', details);
+}
+
+export function tellOfDeletion(call: Step, from: Report | undefined, transaction: Transaction): void {
+    const details = {amount: getStoredAmount(transaction), ...nameExpense(transaction)};
+    tellInSubmitted(call, from, CONST.REPORT.ACTIONS.TYPE.DELETED_TRANSACTION, 'deleted an expense', details);
 }
 
 // Its violations

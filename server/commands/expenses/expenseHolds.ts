@@ -10,7 +10,7 @@ import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {type Call, command} from '../command';
 import {html, id, mapOf, optional, type ParametersOf, record} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerAbout, changeViolations, ensureThread, giveReason, newThreadIDs, removeViolation, tellInThread} from './changeSteps';
+import {answerAbout, changeViolations, ensureThread, giveReason, newThreadIDs, removeViolation, tellInThread, tellOfLeaving} from './changeSteps';
 import {moveToPlace} from './expenseMoves';
 import {changeExpense, findExpense, isApproverOf, requireWorkspaceMember} from './expenseSteps';
 
@@ -141,7 +141,9 @@ export const expenseHoldCommands = [
             markRejected(call, report, transactionID, comment, ids);
             const isLast = report.transactionCount === 1;
             if (ids.rejectedToReportID || !isLast) {
-                moveToPlace(call, transaction, findReturnReport(call, report, ids).reportID, movedReportActionID);
+                const {reportID: returnID} = findReturnReport(call, report, ids);
+                moveToPlace(call, transaction, returnID, movedReportActionID);
+                tellOfLeaving(call, report, transaction, CONST.REPORT.LEAVING_CAUSE.REJECTED, returnID);
             }
             if (isLast) {
                 sendBack(call, report);

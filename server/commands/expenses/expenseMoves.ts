@@ -15,7 +15,7 @@ import {type Call, command} from '../command';
 import {flag, id, mapOf, number, optional, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 import {requireHomeOf} from './cardExpenses';
-import {answerAbout, findThreadID, removeExpense, removeReport, tellInThread, tidyPlace, unlinkDuplicates} from './changeSteps';
+import {answerAbout, findThreadID, removeExpense, removeReport, tellInThread, tellOfDeletion, tellOfLeaving, tidyPlace, unlinkDuplicates} from './changeSteps';
 import {findExpense, markAsRead, requireConvertible, requireOpenForExpenses, requireOwable, requireWorkspaceMember} from './expenseSteps';
 
 const {ACTIONS, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -68,6 +68,7 @@ export function moveToReport(call: Call, transactionID: string, reportID: string
         requireConvertible(target, getCurrency(transaction));
     }
     moveToPlace(call, transaction, reportID, reportActionID);
+    tellOfLeaving(call, report, transaction, CONST.REPORT.LEAVING_CAUSE.MOVED, reportID);
     return transaction.reportID;
 }
 
@@ -92,8 +93,9 @@ function removeBareReport(call: Call, report: Report): void {
 
 /** @param shouldDeleteReport its report goes too, when nothing else is on it */
 export function deleteExpense(call: Call, transactionID: string, shouldDeleteReport = false): {korundData: KorundUpdate[]} {
-    const {report} = findExpense(call, transactionID, 'delete');
+    const {transaction, report} = findExpense(call, transactionID, 'delete');
     removeExpense(call, transactionID, report);
+    tellOfDeletion(call, report, transaction);
     if (!report || !shouldDeleteReport) {
         return answerAbout(call, [], report?.reportID);
     }

@@ -347,6 +347,9 @@ test('a delegate with limited access submits but decides nothing, and a locked a
     expect(await pay(maya, reportID)).toMatchObject({jsonCode: 403, message: expect.stringContaining('unlocked')});
 });
 
+/** What a report tells of expenses that are no longer on it. */
+const findLeft = (reportID: string) => server.services.store.actions.listNamed(reportID, 'MOVED_TRANSACTION').map(({originalMessage}) => originalMessage);
+
 test('expenses on hold stay behind when the others are approved', async () => {
     const {maya, priya} = people;
     const held = buildExpense({amount: 900});
@@ -374,6 +377,7 @@ test('expenses on hold stay behind when the others are approved', async () => {
     expect(await read(priya, restID)).toMatchObject({total: -900, statusNum: 1, managerID: maya.accountID});
     expect(findValue(await priya.send('OpenReport', {reportID: restID}), `reportActions_${restID}`)).toHaveProperty(heldActionID);
     expect(await read(priya, held.transactionThreadReportID)).toMatchObject({parentReportID: restID, parentReportActionID: heldActionID});
+    expect(findLeft(reportID)).toEqual([{cause: 'held', toReportID: restID, amount: 900, currency: 'USD', merchant: held.merchant}]);
 });
 
 test('a rejected expense takes its replies along, to a report that begins before it', async () => {
@@ -392,6 +396,7 @@ test('a rejected expense takes its replies along, to a report that begins before
     expect(actions.readPage(ids.rejectedToReportID, 9).actions.map(({actionName}) => actionName)).toEqual(['IOU', 'CREATED']);
     const countReplies = (id: string) => actions.readPage(chatReportID, 9).actions.find(({childReportID}) => childReportID === id)?.childVisibleActionCount;
     expect([reportID, ids.rejectedToReportID].map(countReplies)).toEqual([0, 1]);
+    expect(findLeft(reportID)).toMatchObject([{cause: 'rejected', toReportID: ids.rejectedToReportID}]);
 });
 
 test('between friends debts count against each other, and turn round', async () => {

@@ -13,6 +13,7 @@ import {describeReport} from '../../records/views';
 import type {Call} from '../command';
 import {flag, id, listOf, optional, type ParametersOf, record} from '../parameters';
 import {Refusal} from '../Refusal';
+import {tellOfLeaving} from './changeSteps';
 import {markAsRead, requireWorkspaceMember} from './expenseSteps';
 
 // What the commands of a report's workflow share.
@@ -91,8 +92,10 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
     });
     takeExportAlong(records, report, reportID, now);
     const newIDs = new Map(sent.optimisticHoldReportExpenseActionIDs?.map((ids) => [ids.oldReportActionID, ids.optimisticReportActionID]));
-    for (const {transactionID} of held) {
+    for (const transaction of held) {
+        const {transactionID} = transaction;
         moveExpense(records, transactionID, reportID, now, newIDs.get(store.findActionOfExpense(transactionID)?.action.reportActionID ?? ''));
+        tellOfLeaving(call, report, transaction, CONST.REPORT.LEAVING_CAUSE.HELD, reportID);
     }
     const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
     records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, approvals: report.approvals, ...describeLastMessage(last)});

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -211,4 +212,22 @@ test('a company that has verified its domain lets colleagues in by itself', asyn
     server.services.store.set(memberKey(COLLECTION.DOMAIN, 9200), {accountID: 9200, email: '+@example.com', validated: true});
     expect((await leo.send('JoinAccessiblePolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(200);
     expect(getPolicy()?.employeeList).toHaveProperty([LEO]);
+});
+
+test('a member who inherits a workspace sees what its admins see', async () => {
+    const [maya, priya] = [await signIn(MAYA), await signIn(PRIYA)];
+    const {store} = server.services;
+    // Nobody else is an admin.
+    await remove(maya, TOMAS);
+    const chatOfLeo = async () => {
+        await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: LEO, role: 'user'}])});
+        return findExpenseChat(store, FESTIVAL_ID, (await signIn(LEO)).accountID)?.reportID ?? '';
+    };
+    const places = [await chatOfLeo(), getPolicy()?.chatReportIDAdmins ?? ''];
+    expect(places.map((reportID) => store.isReportMember(reportID, priya.accountID))).toEqual([false, false]);
+
+    expect((await maya.send('CloseAccount')).jsonCode).toBe(200);
+    expect(getPolicy()).toMatchObject({owner: PRIYA, employeeList: {[PRIYA]: {role: 'admin'}}});
+    expect(places.map((reportID) => store.isReportMember(reportID, priya.accountID))).toEqual([true, true]);
+    expect(findValue(await priya.send('OpenApp'), KEY)).toMatchObject({role: 'admin'});
 });

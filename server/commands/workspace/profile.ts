@@ -4,6 +4,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy} from '@/types';
+import {findOwnWorkspace} from '../../records/people/ownWorkspace';
+import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
 import {anyText, currency, file, html, id, text, type Upload} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -25,10 +27,19 @@ function convert(policy: Policy, next: string) {
 }
 
 export const profileCommands = [
-    workspaceSetting(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS, {workspaceName: text, currency}, ({workspaceName: name, currency: next}, policy) => ({
-        name,
-        ...(next !== policy.outputCurrency && convert(policy, next)),
-    })),
+    command({
+        name: WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
+        parameters: {policyID: id, workspaceName: text, currency},
+        run: ({accountID, records, store, now}, {policyID, workspaceName: name, currency: next}) => {
+            const ownKey = findOwnWorkspace(store, accountID, policyID);
+            if (ownKey) {
+                records.mergeOwn(ownKey, {outputCurrency: next});
+                return;
+            }
+            const policy = records.policyToManage(policyID);
+            changeWorkspace(records, policyID, {name, ...(next !== policy.outputCurrency && convert(policy, next))}, now);
+        },
+    }),
     workspaceSetting(WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION, {description: html}, (sent) => sent),
     workspaceSetting(WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR, {}, () => ({avatarURL: '', originalFileName: null})),
     workspaceSetting(

@@ -49,7 +49,7 @@ export type NewWorkspace = WorkspaceIDs & {
 };
 
 /** Sixteen hexadecimal digits in capitals. */
-function createPolicyID(): string {
+export function createPolicyID(): string {
     return randomBytes(8).toString('hex').toUpperCase();
 }
 

@@ -29,6 +29,7 @@ import {
     participantsOf,
     putRecords,
     type Records,
+    STATE,
     signInWith,
 } from '../../../tests/builders';
 import {getChatsBrickRoad, InboxOrder, initDerivedValues} from '.';
@@ -243,6 +244,11 @@ test.each<[string, Situation, object]>([
         'a report tells who has written in the thread of its expense',
         {reports: [anExpenseReport({reportID: 'it', lastActorAccountID: 0})], actions: {it: [fromBen]}},
         {alternateText: '$25.00 • Draft • Ben: See you'},
+    ],
+    [
+        'a report of somebody else says whose it is',
+        {reports: [{...single, ...STATE.submitted, ownerAccountID: BEN.accountID}], expenses: [lunch], actions: {it: [lunchAction]}},
+        {alternateText: '$25.00 • Outstanding • Ben Okafor'},
     ],
     [
         'an expense chat tells its newest report, the amount first',

@@ -14,11 +14,11 @@ type ModifiedExpense = {
 
 /** One notification for each report: who has said what, and in a chat of several also where. */
 function showAction(report: Report, reportAction: ReportAction, onClick: () => void): void {
-    showBrowserNotification(() => {
+    showBrowserNotification(report.reportID, () => {
         const author = getDisplayNameForParticipant({accountID: reportAction.actorAccountID});
         const {text} = describeReportAction(reportAction, {report});
         const isAlone = isOneOnOneChat(report);
-        return {tag: report.reportID, title: isAlone ? author : getReportName(report), body: isAlone ? text : `${author}: ${text}`, onClick};
+        return {title: isAlone ? author : getReportName(report), body: isAlone ? text : `${author}: ${text}`, onClick};
     });
 }
 

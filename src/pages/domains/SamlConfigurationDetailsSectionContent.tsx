@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {TextInput} from '@/components/kit/inputs/TextInput';
@@ -21,6 +22,7 @@ export function SamlConfigurationDetailsSectionContent({domainAccountID, domainN
     const {translate} = useLocalize();
     const [metadata] = useKorund(memberKey(KORUNDKEYS.COLLECTION.SAML_METADATA, domainAccountID));
     const [typed, setTyped] = useState<string>();
+    const [sent, setSent] = useState<string>();
     const stored = metadata?.metaIdentity ?? '';
     const load = () => getSamlSettings(domainAccountID, domainName);
     const fetchError = getLatestErrorMessage(metadata);
@@ -28,8 +30,15 @@ export function SamlConfigurationDetailsSectionContent({domainAccountID, domainN
     useEffect(() => getSamlSettings(domainAccountID, domainName), [domainAccountID, domainName]);
     useNetwork({onReconnect: load});
 
+    // A refusal puts the former text back into the store, and what was sent into the field, so that it can be mended.
+    if (sent !== undefined && !isEmptyObject(metadata?.samlMetadataError)) {
+        setTyped((newer) => newer ?? sent);
+        setSent(undefined);
+    }
     const save = () => {
-        setSamlIdentity(domainAccountID, domainName, (typed ?? stored).trim());
+        const text = (typed ?? stored).trim();
+        setSamlIdentity(domainAccountID, domainName, text);
+        setSent(text);
         setTyped(undefined);
     };
     return (

@@ -2,6 +2,6 @@ import type {BrowserNotification} from './types';
 
 // On a phone, news come as push notifications.
 
-export async function showBrowserNotification(_describe: () => BrowserNotification): Promise<void> {}
+export function showBrowserNotification(_tag: string, _describe: () => BrowserNotification): void {}
 
 export function closeBrowserNotification(_tag: string): void {}

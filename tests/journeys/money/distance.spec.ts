@@ -12,14 +12,14 @@ const stops = (page: Page) => page.getByTestId('waypointRow');
 const address = (page: Page) => page.getByRole('textbox', {name: 'Address'});
 const confirmation = (page: Page) => page.getByTestId('IOURequestStepConfirmation');
 
-/** Priya at a start page in the festival's chat, or in the inbox. Gives what the server has of the expenses that she makes. */
-async function begin(app: App, startPage?: string) {
+/** Priya, or somebody else, at a start page in the festival's chat, or in the inbox. Gives what the server has of the expenses that they make. */
+async function begin(app: App, startPage?: string, login = 'priya@example.com') {
     const {accounts, store} = app.server.services;
-    const accountID = accounts.findByLogin('priya@example.com')?.accountID ?? 0;
+    const accountID = accounts.findByLogin(login)?.accountID ?? 0;
     const chat = findExpenseChat(store, FESTIVAL_ID, accountID);
     const before = store.listTransactionsFor(accountID);
     const path = startPage?.replace('/', `/${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}/${chat?.reportID}/`);
-    await app.signIn('priya@example.com', path && `create/submit/${path}`);
+    await app.signIn(login, path && `create/submit/${path}`);
     return () =>
         store
             .listTransactionsFor(accountID)
@@ -183,6 +183,20 @@ test('a typed distance is priced at the rate', async ({app}) => {
     await chooseInRow(page, /^Category/, 'Car');
     await button(page, 'Create $8.75 expense').click();
     await expect.poll(listMade).toMatchObject([{amount: -875, comment: {customUnit: {quantity: 12.5}}}]);
+});
+
+test('an admin whose trip has no fitting rate makes one on the way', async ({app}) => {
+    const {page} = app;
+    const listMade = await begin(app, 'distance-new/manual', 'maya@example.com');
+    await page.getByRole('textbox', {name: 'Distance'}).fill('10');
+    await button(page, 'Next').click();
+    await button(page, /^Rate/).click();
+    await button(page, 'Add rate').click();
+    await page.getByRole('textbox', {name: 'Rate'}).fill('0.99');
+    await button(page, 'Save').click();
+    await chooseInRow(page, /^Category/, 'Car');
+    await button(page, 'Create $9.90 expense').click();
+    await expect.poll(listMade).toMatchObject([{amount: -990, comment: {customUnit: {quantity: 10}}}]);
 });
 
 describeSizes('an expense for a workspace', () => {

@@ -24,6 +24,17 @@ test.each<[query: string, workspaces: Policy[], buttons: string[]]>([
     expect(screen.queryAllByRole('button').map(({textContent}) => textContent)).toEqual(buttons);
 });
 
+test.each([true, false])('a company whose expenses are in chats: %s. Others are led to the classic app', async (isPolicyExpenseChatEnabled) => {
+    await startTestApp();
+    await signInWith({workspaces: [{...WORKSPACE, isPolicyExpenseChatEnabled}]});
+    const {steps} = watchNavigation();
+    await renderInApp(<EmptySearchView queryJSON={readSearchQuery('type:expense')} />);
+    fireEvent.click(screen.getByRole('button', {name: 'Create expense'}));
+    await settle();
+    const isAsked = !!Korund.get(KORUNDKEYS.IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN);
+    expect([isAsked, steps.length]).toEqual(isPolicyExpenseChatEnabled ? [false, 1] : [true, 0]);
+});
+
 test('a member who was invited books trips for their only workspace, without having chosen it', async () => {
     await startTestApp();
     // Their own address is a private one, and the admin's is not.

@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Wenn aktiviert, bezahlt der Hauptkontakt für alle Workspaces, die Mitgliedern von <strong>${domainName}</strong> gehören, und erhält alle Abrechnungsbelege.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Erweiterte Sicherheit',
-        subtitle: 'Verlange von Mitgliedern deiner Domain Single Sign-on, schränke das Erstellen von Workspaces ein und mehr.',
+        subtitle: 'Verlange von Mitgliedern deiner Domain Single Sign-on, bezahle ihre Workspaces gemeinsam und mehr.',
         enable: 'Aktivieren',
     },
     goToDomain: 'Zur Domain',

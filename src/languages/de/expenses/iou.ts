@@ -116,6 +116,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Privatkonto${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Rechnungsbericht', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: 'Letzter Tag: 1 Stunde', other: (count) => `Letzter Tag: ${count} Stunden`}),
+    leftReport: {
+        held: ({expense}) => html`hat die zurückgestellte Ausgabe von ${expense} außen vor gelassen`,
+        moved: ({expense}) => html`hat ${expense} aus diesem Bericht verschoben`,
+        nowIn: ({reportUrl, reportName}) => html` (jetzt in <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`hat ${expense} abgelehnt`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'hat genehmigt:'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'hat', amount, 'genehmigt'),
     moveExpenses: () => ({one: 'Auslage verschieben', other: 'Ausgaben verschieben'}),

@@ -39,7 +39,7 @@ export const domain = {
         html`<comment><muted-text-label>When enabled, the primary contact pays for all workspaces owned by <strong>${domainName}</strong> members and receives all billing receipts.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Enhanced security',
-        subtitle: 'Require members of your domain to use single sign-on, restrict workspace creation, and more.',
+        subtitle: 'Require members of your domain to use single sign-on, pay for their workspaces together, and more.',
         enable: 'Enable',
     },
     goToDomain: 'Go to domain',

@@ -111,6 +111,12 @@ export const iou = {
     invoicePersonalBank: (lastFour: string) => `Personal account${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}: {linkedReportID?: string}) => joinWords('Invoice report', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: 'Last day: 1 hour', other: (count: number) => `Last day: ${count} hours`}),
+    leftReport: {
+        held: ({expense}: {expense: string}) => html`left out ${expense}, which is on hold`,
+        moved: ({expense}: {expense: string}) => html`moved ${expense} out of this report`,
+        nowIn: ({reportUrl, reportName}: {reportUrl: string; reportName: string}) => html` (now in <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}: {expense: string}) => html`rejected ${expense}`,
+    },
     managerApproved: ({manager}: {manager: string}) => joinWords(manager, 'approved'),
     managerApprovedAmount: ({manager, amount}: {manager: string; amount: string}) => joinWords(manager, 'approved', amount),
     moveExpenses: () => ({one: 'Move expense', other: 'Move expenses'}),

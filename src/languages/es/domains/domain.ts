@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Cuando está activada, el contacto principal paga todos los espacios de trabajo que pertenecen a miembros de <strong>${domainName}</strong> y recibe todos los recibos de facturación.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Seguridad mejorada',
-        subtitle: 'Exige a los miembros de tu dominio que usen el inicio de sesión único, restringe la creación de espacios de trabajo y más.',
+        subtitle: 'Exige a los miembros de tu dominio el inicio de sesión único, paga juntos sus espacios de trabajo y mucho más.',
         enable: 'Activar',
     },
     goToDomain: 'Ir al dominio',

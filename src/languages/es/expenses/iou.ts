@@ -116,6 +116,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Cuenta personal${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Informe de facturación', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: 'Último día: 1 hora', other: (count) => `Último día: ${count} horas`}),
+    leftReport: {
+        held: ({expense}) => html`dejó fuera un gasto retenido de ${expense}`,
+        moved: ({expense}) => html`sacó ${expense} de este informe`,
+        nowIn: ({reportUrl, reportName}) => html` (ahora en <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`rechazó ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'aprobó'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'aprobó', amount),
     moveExpenses: () => ({one: 'Mover gasto', other: 'Mover gastos'}),

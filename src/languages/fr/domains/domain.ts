@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Quand cette option est activée, le contact principal paie pour tous les espaces de travail dont des membres de <strong>${domainName}</strong> sont propriétaires et reçoit tous les reçus de facturation.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Sécurité renforcée',
-        subtitle: 'Imposez l’authentification unique aux membres de votre domaine, limitez la création d’espaces de travail, et plus encore.',
+        subtitle: 'Exigez l’authentification unique des membres de votre domaine, payez ensemble leurs espaces de travail, et plus encore.',
         enable: 'Activer',
     },
     goToDomain: 'Aller au domaine',

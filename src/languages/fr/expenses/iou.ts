@@ -130,6 +130,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Compte personnel${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Rapport de facture', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: (count) => `Dernier jour : ${count} heure`, other: (count) => `Dernier jour : ${count} heures`}),
+    leftReport: {
+        held: ({expense}) => html`a laissé de côté une dépense suspendue de ${expense}`,
+        moved: ({expense}) => html`a retiré ${expense} de ce rapport`,
+        nowIn: ({reportUrl, reportName}) => html` (désormais dans <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`a rejeté ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'a approuvé'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'a approuvé', amount),
     moveExpenses: () => ({one: 'Déplacer la dépense', other: 'Déplacer des dépenses'}),

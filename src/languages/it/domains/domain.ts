@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Se attiva, il contatto principale paga per tutti i workspace di cui sono titolari i membri di <strong>${domainName}</strong> e riceve tutte le ricevute di fatturazione.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Sicurezza avanzata',
-        subtitle: "Richiedi ai membri del tuo dominio di usare l'accesso unico, limita la creazione di workspace e altro.",
+        subtitle: 'Richiedi ai membri del tuo dominio il single sign-on, paga insieme i loro workspace e altro ancora.',
         enable: 'Attiva',
     },
     goToDomain: 'Vai al dominio',

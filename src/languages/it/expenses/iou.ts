@@ -114,6 +114,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Conto personale${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Report fattura', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: 'Ultimo giorno: 1 ora', other: (count) => `Ultimo giorno: ${count} ore`}),
+    leftReport: {
+        held: ({expense}) => html`ha lasciato fuori una spesa in attesa di ${expense}`,
+        moved: ({expense}) => html`ha spostato ${expense} fuori da questo report`,
+        nowIn: ({reportUrl, reportName}) => html` (ora in <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`ha rifiutato ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'ha approvato'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'ha approvato', amount),
     moveExpenses: () => ({one: 'Sposta spesa', other: 'Sposta spese'}),

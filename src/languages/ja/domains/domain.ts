@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>有効にすると、主要連絡先が <strong>${domainName}</strong> メンバーの所有するすべてのワークスペースの料金を支払い、すべての請求の領収書を受け取ります。</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'セキュリティの強化',
-        subtitle: 'ドメインのメンバーにシングルサインオンを必須にしたり、ワークスペースの作成を制限したりできます。',
+        subtitle: 'ドメインのメンバーにシングルサインオンを必須にしたり、メンバーのワークスペースの料金をまとめて支払ったりできます。',
         enable: '有効にする',
     },
     goToDomain: 'ドメインへ移動',

@@ -115,6 +115,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `個人口座${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => (linkedReportID ? `請求書レポート #${linkedReportID}` : '請求書レポート'),
     lastDayText: () => ({one: '最終日：1時間', other: (count: number) => `最終日：${count}時間`}),
+    leftReport: {
+        held: ({expense}) => html`保留中の ${expense} を除外しました`,
+        moved: ({expense}) => html`${expense} をこのレポートから移動しました`,
+        nowIn: ({reportUrl, reportName}) => html`（現在は <a href="${reportUrl}">${reportName}</a> にあります）`,
+        rejected: ({expense}) => html`${expense} を却下しました`,
+    },
     managerApproved: ({manager}) => (manager ? `${manager} が承認` : '承認済み'),
     managerApprovedAmount: ({manager, amount}) => `${manager ? `${manager} が` : ''}${withAmount(amount, '承認しました')}`,
     moveExpenses: () => ({one: '経費を移動', other: '経費を移動'}),

@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Als dit is ingeschakeld, betaalt de primaire contactpersoon voor alle werkruimtes van leden van <strong>${domainName}</strong> en ontvangt die alle betaalbewijzen.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Extra beveiliging',
-        subtitle: 'Verplicht leden van je domein om eenmalige aanmelding te gebruiken, beperk het maken van werkruimtes en meer.',
+        subtitle: 'Verplicht leden van je domein om single sign-on te gebruiken, betaal samen voor hun werkruimtes en meer.',
         enable: 'Inschakelen',
     },
     goToDomain: 'Naar domein',

@@ -123,6 +123,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Persoonlijke rekening${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Factuurrapport', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: 'Laatste dag: 1 uur', other: (count: number) => `Laatste dag: ${count} uur`}),
+    leftReport: {
+        held: ({expense}) => html`heeft ${expense} achtergelaten, omdat die uitgave in de wacht staat`,
+        moved: ({expense}) => html`heeft ${expense} uit dit rapport verplaatst`,
+        nowIn: ({reportUrl, reportName}) => html` (nu in <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`heeft ${expense} afgewezen`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'heeft goedgekeurd'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'heeft', amount, 'goedgekeurd'),
     moveExpenses: () => ({one: 'Uitgave verplaatsen', other: 'Uitgaven verplaatsen'}),

@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Po włączeniu główny kontakt płaci za wszystkie przestrzenie robocze należące do członków <strong>${domainName}</strong> i otrzymuje wszystkie rachunki.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Zwiększone bezpieczeństwo',
-        subtitle: 'Wymagaj od członków domeny logowania jednokrotnego, ogranicz tworzenie przestrzeni roboczych i nie tylko.',
+        subtitle: 'Wymagaj od członków swojej domeny logowania jednokrotnego, płać łącznie za ich przestrzenie robocze i nie tylko.',
         enable: 'Włącz',
     },
     goToDomain: 'Przejdź do domeny',

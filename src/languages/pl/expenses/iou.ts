@@ -119,6 +119,12 @@ export const iou: TranslationTable['iou'] = {
         other: (count) => `Ostatni dzień: ${count} godziny`,
         many: (count) => `Ostatni dzień: ${count} godzin`,
     }),
+    leftReport: {
+        held: ({expense}) => html`pominięto wstrzymany wydatek: ${expense}`,
+        moved: ({expense}) => html`przeniesiono z tego raportu: ${expense}`,
+        nowIn: ({reportUrl, reportName}) => html` (teraz w <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`odrzucono wydatek: ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'zatwierdził(a)'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'zatwierdził(a)', amount),
     moveExpenses: () => ({one: 'Przenieś wydatek', other: 'Przenieś wydatki'}),

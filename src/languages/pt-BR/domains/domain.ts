@@ -40,7 +40,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>Quando ativado, o contato principal paga por todos os workspaces de membros de <strong>${domainName}</strong> e recebe todos os recibos de cobrança.</muted-text-label></comment>`,
     enhancedSecurity: {
         title: 'Segurança reforçada',
-        subtitle: 'Exija que os membros do seu domínio usem login único, restrinja a criação de workspaces e muito mais.',
+        subtitle: 'Exija login único dos membros do seu domínio, pague juntos os workspaces deles e muito mais.',
         enable: 'Ativar',
     },
     goToDomain: 'Ir para o domínio',

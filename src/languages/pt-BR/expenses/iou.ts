@@ -109,6 +109,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `Conta pessoal${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('Relatório de fatura', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: (count) => `Último dia: ${count} hora`, other: (count) => `Último dia: ${count} horas`}),
+    leftReport: {
+        held: ({expense}) => html`deixou de fora uma despesa retida de ${expense}`,
+        moved: ({expense}) => html`moveu ${expense} para fora deste relatório`,
+        nowIn: ({reportUrl, reportName}) => html` (agora em <a href="${reportUrl}">${reportName}</a>)`,
+        rejected: ({expense}) => html`rejeitou ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, 'aprovou'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, 'aprovou', amount),
     moveExpenses: () => ({one: 'Mover despesa', other: 'Mover despesas'}),

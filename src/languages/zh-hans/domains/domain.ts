@@ -39,7 +39,7 @@ export const domain: TranslationTable['domain'] = {
         html`<comment><muted-text-label>启用后，主要联系人将为 <strong>${domainName}</strong> 成员拥有的所有工作区付款，并接收所有账单收据。</muted-text-label></comment>`,
     enhancedSecurity: {
         title: '增强安全性',
-        subtitle: '要求您域名的成员使用单点登录、限制创建工作区等。',
+        subtitle: '要求您域名下的成员使用单点登录、统一支付他们的工作区费用等。',
         enable: '启用',
     },
     goToDomain: '前往域名',

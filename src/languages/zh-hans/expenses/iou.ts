@@ -107,6 +107,12 @@ export const iou: TranslationTable['iou'] = {
     invoicePersonalBank: (lastFour) => `个人账户${endingIn(lastFour)}`,
     invoiceReportName: ({linkedReportID}) => joinWords('发票报表', linkedReportID && `#${linkedReportID}`),
     lastDayText: () => ({one: '最后一天：1 小时', other: (count) => `最后一天：${count} 小时`}),
+    leftReport: {
+        held: ({expense}) => html`留下了已暂缓的 ${expense}`,
+        moved: ({expense}) => html`将 ${expense} 移出了此报表`,
+        nowIn: ({reportUrl, reportName}) => html`（现位于 <a href="${reportUrl}">${reportName}</a>）`,
+        rejected: ({expense}) => html`拒绝了 ${expense}`,
+    },
     managerApproved: ({manager}) => joinWords(manager, '已批准'),
     managerApprovedAmount: ({manager, amount}) => joinWords(manager, '已批准', amount),
     moveExpenses: () => ({one: '移动费用', other: '移动费用'}),

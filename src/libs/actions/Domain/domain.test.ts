@@ -85,18 +85,19 @@ test('an admin who could not be added stays until the error is closed', async ()
     expect(adminAccountIDsSelector(getDomain())).toEqual([1]);
 });
 
-test('single sign-on is not required without an identity provider, and metadata that was refused can be mended', async () => {
+test('single sign-on is not required without an identity provider, and metadata that was refused leaves the former there', async () => {
     domains.setSamlRequired({required: true, accountID: ID, domainName, metaIdentity: ''});
     await settle();
     expect(server.received(C.UPDATE_SAML_REQUIRED)).toEqual([]);
     expect(Object.values(getDomain()?.samlRequiredError ?? {})).toEqual(['domain.samlLogin.requireWithEmptyMetadataError']);
 
+    await Korund.merge(memberKey(SAML_METADATA, ID), {metaIdentity: '<xml>'});
     server.answer(() => ({jsonCode: 403, reason: 'wrongSAMLMetadata'}));
     domains.setSamlIdentity(ID, domainName, '<html>');
     expect(getDomain()?.samlRequiredError).toBeFalsy();
     await settle();
     const {metaIdentity, samlMetadataError} = Korund.get(memberKey(SAML_METADATA, ID)) ?? {};
-    expect([metaIdentity, Object.values(samlMetadataError ?? {})]).toEqual(['<html>', ['refusals.wrongSAMLMetadata']]);
+    expect([metaIdentity, Object.values(samlMetadataError ?? {})]).toEqual(['<xml>', ['refusals.wrongSAMLMetadata']]);
 });
 
 test.each([

@@ -47,8 +47,9 @@ export function setSamlRequired({required, accountID, domainName, metaIdentity}:
     write(WRITE_COMMANDS.UPDATE_SAML_REQUIRED, {enabled: required, domainName}, lists);
 }
 
-/** What somebody has pasted stays there when it is refused, so that it can be mended. */
+/** What is refused was never the domain's. The page keeps it in the field, so that it can be mended. */
 export function setSamlIdentity(domainAccountID: number, domainName: string, metaIdentity: string): void {
+    const former = Korund.get(memberKey(SAML_METADATA, domainAccountID))?.metaIdentity ?? null;
     write(
         WRITE_COMMANDS.SET_SAML_IDENTITY,
         {domainName, metaIdentity},
@@ -58,6 +59,7 @@ export function setSamlIdentity(domainAccountID: number, domainName: string, met
                 mergeUpdate(memberKey(DOMAIN, domainAccountID), {samlRequiredError: null}),
             ],
             failureData: inMetadata(domainAccountID, {
+                metaIdentity: former,
                 samlMetadataError: getMicroSecondKorundErrorWithTranslationKey('domain.samlConfigurationDetails.setMetadataGenericError'),
             }),
         },

@@ -1,15 +1,31 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
+import {setIsOpenConfirmNavigateLedgerraClassicModalOpen} from '@/libs/actions/App/flags';
 import {startMoneyRequest} from '@/libs/actions/IOU/start';
 import {interceptAnonymousUser} from '@/libs/actions/Session/anonymousGuards';
+import {getActivePolicies, isPaidGroupPolicy} from '@/libs/model/PolicyUtils';
 import {generateReportID} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getAllPolicies} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 import type {IconAsset} from '@/types';
 
-/** The button of the submit search when it finds nothing. */
+/** Companies that have no chats for expenses still work in the classic app. */
+function isWorkInClassic(): boolean {
+    const companies = getActivePolicies(getAllPolicies(), getCurrentUserEmail()).filter((policy) => isPaidGroupPolicy(policy) && !policy.isJoinRequestPending);
+    return companies.length > 0 && companies.every(({isPolicyExpenseChatEnabled}) => isPolicyExpenseChatEnabled === false);
+}
+
+/** The button of a search for expenses that finds nothing. */
 export function startExpenseFromSearch(): void {
-    interceptAnonymousUser(() => startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID(), CONST.IOU.REQUEST_TYPE.SCAN));
+    interceptAnonymousUser(() => {
+        if (isWorkInClassic()) {
+            setIsOpenConfirmNavigateLedgerraClassicModalOpen(true);
+        } else {
+            startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID(), CONST.IOU.REQUEST_TYPE.SCAN);
+        }
+    });
 }
 
 type SavedSearchMenu = {

@@ -30,7 +30,7 @@ const source: Policy = {
     harvesting: {enabled: true, jobID: 5},
     rules: {approvalRules: [{approver: BOSS, applyWhen: []}]},
     connections: {xero: {config: {export: {exporter: BOSS}}}} as unknown as Policy['connections'],
-    invoice: {companyName: 'Acme', bankAccount: {stripeConnectAccountBalance: 100}},
+    invoice: {companyName: 'Acme', bankAccount: {stripeConnectAccountBalance: 100, transferBankAccountID: 8}},
 };
 
 const APPROVAL = {approvalMode: 'BASIC', approver: OWNER};
@@ -51,9 +51,10 @@ test.each<[what: string, parts: DuplicationPart[], bankAccountIDs: string[], exp
     ['per diems beside distances of its own', ['perDiem'], [], {customUnits: {...fresh.customUnits, days: {customUnitID: 'days'}}}],
     ['both ways of counting', ['distanceRates', 'perDiem'], [], {customUnits: source.customUnits}],
     ['no money of customers', ['invoices'], [], {invoice: {companyName: 'Acme'}}],
+    ['the account for what they pay', ['invoices'], ['8'], {invoice: {companyName: 'Acme', bankAccount: {transferBankAccountID: 8}}}],
 ])('a copy takes over %s', (_what, parts, bankAccountIDs, expected) => {
     const copy = copyWorkspaceParts(source, fresh, parts, bankAccountIDs);
     expect(copy).toMatchObject(expected);
     expect(JSON.stringify(copy)).not.toMatch(/pending|gone@|jobID|Balance/);
-    expect(!!copy.achAccount).toBe(bankAccountIDs.length > 0);
+    expect(!!copy.achAccount).toBe(bankAccountIDs.includes('7'));
 });

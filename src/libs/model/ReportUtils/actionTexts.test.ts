@@ -192,6 +192,14 @@ test.each<[ReportAction, string]>([
     [an(TYPE.REIMBURSEMENT_DEQUEUED, {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN}), 'canceled the payment'],
     [an(TYPE.MOVED_TRANSACTION, {fromReportID: '20', toReportID: '10'}), 'moved this expense from #design'],
     [an(TYPE.MOVED_TRANSACTION, {fromReportID: 'unseen', toReportID: '20'}), 'moved this expense to #design'],
+    [
+        an(TYPE.MOVED_TRANSACTION, {toReportID: '20', cause: 'rejected', amount: 1250, currency: 'USD', merchant: 'Tom & Co'}),
+        'rejected $12.50 for Tom & Co (now in #design)',
+    ],
+    [
+        an(TYPE.MOVED_TRANSACTION, {toReportID: 'unseen', cause: 'held', amount: 1250, currency: 'USD', merchant: 'Cafe'}),
+        'left out $12.50 for Cafe, which is on hold',
+    ],
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'lunch', IOUReportID: '10'}), '$12.50 for Cafe'],
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'unseen', IOUReportID: '10'}), 'Stored'],
     [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE, IOUReportID: '10'}), 'marked as paid'],

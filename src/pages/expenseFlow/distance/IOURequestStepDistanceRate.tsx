@@ -1,4 +1,6 @@
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -14,7 +16,10 @@ import {
 } from '@/libs/actions/IOU';
 import {tracksTax} from '@/libs/model/ConfirmationUtils';
 import {getMileageRates, getRateForDisplay, getTripTax} from '@/libs/model/DistanceRequestUtils';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getRateID, isDistanceRequest} from '@/libs/model/TransactionUtils';
+import {Navigation} from '@/libs/Navigation';
+import {ROUTES} from '@/ROUTES';
 import {leaveStep, type Step, type StepProps, StepScreen, saveField, withStep} from '../frame';
 
 function setDraftRate({transactionID, policy}: Step, rateID: string): void {
@@ -31,7 +36,9 @@ function setDraftRate({transactionID, policy}: Step, rateID: string): void {
 function DistanceRateStep({step}: StepProps) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
-    const {policy, transaction} = step;
+    const {policy, transaction, place, transactionID, reportID} = step;
+    // Only a new trip can wait for its rate: the page of the rate leads back to the confirmation.
+    const canAddRate = place === 'draft' && step.action === CONST.IOU.ACTION.CREATE && isPolicyAdmin(policy);
     const currentRateID = getRateID(transaction);
     const rows = useComputed(
         () =>
@@ -76,6 +83,15 @@ function DistanceRateStep({step}: StepProps) {
                 onSelectRow={({keyForList}) => selectDistanceRate(keyForList)}
                 initiallyFocusedItemKey={currentRateID}
                 shouldSingleExecuteRowSelect
+                footerContent={
+                    canAddRate && policy ? (
+                        <Button
+                            large
+                            text={translate('workspace.distanceRates.addRate')}
+                            onPress={() => Navigation.navigate(ROUTES.WORKSPACE_CREATE_DISTANCE_RATE.getRoute(policy.id, transactionID, reportID))}
+                        />
+                    ) : undefined
+                }
             />
         </StepScreen>
     );

@@ -57,7 +57,7 @@ export function TableButtons({add, more = []}: Pick<TablePageProps<TableRow>, 'a
             {!!add && (
                 <Button
                     success
-                    icon={LedgerraIcons.Plus}
+                    icon={add.icon ?? LedgerraIcons.Plus}
                     text={add.text}
                     onPress={add.onPress ?? (() => add.route && Navigation.navigate(add.route))}
                     style={styles.flexGrow1}

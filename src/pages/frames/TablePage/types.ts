@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import type {IconProps} from '@/components/kit/basics/Icon';
 import type {ListItem} from '@/components/kit/lists/SelectionList';
 import type {Question} from '@/hooks/overlays/useConfirmModal';
 import type {ImageAsset, LazyLedgerraIconName} from '@/styles';
@@ -60,7 +61,7 @@ export type TablePageProps<Row extends TableRow> = Omit<PanelPageProps, 'childre
     searchLabel: string;
     /** Before the first entry. It has the button that adds one. */
     empty: EmptyPageProps;
-    add?: {text: string; route?: string; onPress?: () => void};
+    add?: {text: string; icon?: IconProps['src']; route?: string; onPress?: () => void};
     /** The settings of the table, and what else there is to do with all of it. */
     more?: readonly MoreAction[];
     /** Further entries for the menu of the ticked rows, above those of the switches. */

@@ -90,8 +90,8 @@ const GENERAL_ROWS: readonly MenuRow[] = [
 
 /** The way back to the classic app, by way of a question. People who can't go back have none. */
 function getClassicRow(tryNuvo: Maybe<TryNuvo>, mayBeAsked: boolean): MenuRow | undefined {
-    const {classicRedirect, nudgeMigration} = tryNuvo ?? {};
-    if (classicRedirect?.isLockedToNuvo || !nudgeMigration) {
+    const {classicRedirect} = tryNuvo ?? {};
+    if (classicRedirect?.isLockedToNuvo) {
         return undefined;
     }
     const route = classicRedirect?.dismissed === false ? ROUTES.SETTINGS_EXIT_SURVEY_REASON : ROUTES.SETTINGS_EXIT_SURVEY_CONFIRM.getRoute();
@@ -115,6 +115,8 @@ export function useClassicRow(): MenuRow | undefined {
     return getClassicRow(tryNuvo, !isActingAsDelegate && !isSupport);
 }
 
+const MOVED = {selector: (tryNuvo: Maybe<TryNuvo>) => !!tryNuvo?.nudgeMigration};
+
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
     const hasSubscription = !!useSubscriptionPlan();
@@ -131,6 +133,8 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
         brickRoadIndicator: useComputed(findWalletFault, []) && ERROR,
     };
     const classicRow = useClassicRow();
+    // Everybody else finds it among the troubleshooting.
+    const [wasAskedToMove] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRY_NUVO, MOVED);
     const profileRow = {...PROFILE_ROW, brickRoadIndicator: getProfilePageBrickRoadIndicator(loginList, privateDetails, vacationDelegate, session?.email)};
     const isSupportSession = useComputed(() => isSupportAuthToken() && hasStashedSession(), []);
     const signOutRow: MenuRow = {
@@ -143,6 +147,6 @@ export function useMenuSections(signOut: () => unknown): MenuSection[] {
             sectionTranslationKey: 'initialSettingsPage.account',
             items: [profileRow, ...(hasSubscription ? [subscriptionRow] : []), walletRow, ...OTHER_ACCOUNT_ROWS],
         },
-        {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow ? [classicRow] : []), ...GENERAL_ROWS, signOutRow]},
+        {sectionTranslationKey: 'initialSettingsPage.general', items: [...(classicRow && wasAskedToMove ? [classicRow] : []), ...GENERAL_ROWS, signOutRow]},
     ];
 }

@@ -9,7 +9,10 @@ import {usePersonalPolicy} from '@/hooks/workspace/usePersonalPolicy';
 import {usePolicy} from '@/hooks/workspace/usePolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LOCALE_TO_LANGUAGE_STRING} from '@/languages';
+import {inWorkspace} from '@/libs/actions/settings';
 import {Navigation} from '@/libs/Navigation';
+import {readMarks} from '@/pages/frames/readMarks';
+import {SettingRow} from '@/pages/frames/SettingRow';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
@@ -50,12 +53,12 @@ export function PreferencesPage() {
                     onPress={() => Navigation.navigate(ROUTES.SETTINGS_LANGUAGE)}
                 />
                 {!!personal && (
-                    <MenuItemWithTopDescription
-                        shouldShowRightIcon
+                    <SettingRow
+                        {...readMarks(personal, inWorkspace(personal.id))('outputCurrency')}
                         description={translate('billingCurrency.paymentCurrency')}
                         title={personal.outputCurrency}
                         wrapperStyle={styles.sectionMenuItemTopDescription}
-                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_PAYMENT_CURRENCY)}
+                        route={ROUTES.SETTINGS_PAYMENT_CURRENCY}
                     />
                 )}
                 <MenuItemWithTopDescription

@@ -38,7 +38,8 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
     const tagCount = getTagLists(tags).reduce((count, list) => count + countStaying(list.tags), 0);
     const workflows = getWorkflowRules(policy, ownBankAccountIDs, translate);
     const rules = getWorkspaceRules(policy, translate);
-    const invoicingDetails = policy.areInvoicesEnabled ? [invoice?.companyName, invoice?.companyWebsite].filter(Boolean).join(', ') : '';
+    const isPaidIntoOwn = ownBankAccountIDs.includes(String(invoice?.bankAccount?.transferBankAccountID));
+    const invoicingDetails = [isPaidIntoOwn && translate('common.bankAccount'), invoice?.companyName, invoice?.companyWebsite].filter(Boolean).join(', ');
     const tell = (key: 'members' | 'reportFields' | 'categories' | 'taxes' | 'rates' | 'perDiem', count: number) =>
         count > 0 ? translate(`workspace.duplicateWorkspace.${key}`, {count}) : '';
 
@@ -66,7 +67,7 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
             policy.areDistanceRatesEnabled ? tell('rates', countStaying(getDistanceRateCustomUnit(policy)?.rates)) : '',
         ],
         ['perDiem', translate('workspace.common.perDiem'), tell('perDiem', countStaying(getPerDiemCustomUnit(policy)?.rates))],
-        ['invoices', translate('workspace.common.invoices'), invoicingDetails],
+        ['invoices', translate('workspace.common.invoices'), policy.areInvoicesEnabled ? invoicingDetails : ''],
     ];
     return rows.flatMap(([value, translation, alternateText]) => (alternateText ? [{value, translation, alternateText}] : []));
 }

@@ -57,6 +57,18 @@ describe('of a workspace', () => {
     ]);
 });
 
+const JOINING = memberKey(KORUNDKEYS.COLLECTION.POLICY_JOIN_MEMBER, 'F');
+testPages({records: () => ({workspaces: [aWorkspace()]}), others: {[JOINING]: {policyID: 'F', errors}}, read: () => [Korund.get(JOINING)]}, [
+    [
+        'a workspace that has let nobody in is told of until somebody has read it',
+        WorkspacesListPage,
+        [() => screen.getByText(/couldn't join that workspace/), 'button Dismiss'],
+        [],
+        '',
+        [undefined],
+    ],
+]);
+
 test('a refused workspace says why in its row', async () => {
     await startTestApp();
     await signInWith({workspaces: [aWorkspace({pendingAction: 'add', errors})]}, ADA);

@@ -9,15 +9,15 @@ import {dismissJoinErrors} from '@/libs/actions/Policy/people';
 
 const {POLICY_JOIN_MEMBER} = KORUNDKEYS.COLLECTION;
 
-/** Says that a link has led nowhere. The page that it opened has gone by then, and there is no workspace whose row could tell. */
+/**
+ * Says that a workspace has not let the person in, whom a link or a colleague's company had led there. The page with the button has gone by then,
+ * and there is no workspace whose row could tell.
+ */
 export function RefusedJoins() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const policyIDs = useComputed(
-        () =>
-            Object.values(Korund.getAll(POLICY_JOIN_MEMBER)).flatMap(({policyID, inviterEmail, errors}) =>
-                policyID && inviterEmail && !isEmptyObject(errors) ? [policyID] : [],
-            ),
+        () => Object.values(Korund.getAll(POLICY_JOIN_MEMBER)).flatMap(({policyID, errors}) => (policyID && !isEmptyObject(errors) ? [policyID] : [])),
         [],
     );
     return (

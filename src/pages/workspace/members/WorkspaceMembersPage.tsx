@@ -119,7 +119,7 @@ function Members({policy}: WorkspacePageProps) {
             }
             searchLabel={translate('workspace.people.findMember')}
             empty={{title: translate('workspace.people.noMembers'), subtitle: translate('workspace.people.noMembersDescription')}}
-            add={isAdmin ? {text: translate('workspace.invite.member'), onPress: invite} : undefined}
+            add={isAdmin ? {text: translate('workspace.invite.member'), icon: 'UserPlus', onPress: invite} : undefined}
             more={isAdmin ? more : undefined}
             listBulkActions={isAdmin ? listBulkActions : undefined}
             onOpen={open}

@@ -12,6 +12,7 @@ import {
     validateTaxClaimableValue,
 } from '@/libs/actions/Policy/rules';
 import {inCustomUnitRate} from '@/libs/actions/settings';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {ValuePage} from '@/pages/frames/ValuePage';
@@ -136,7 +137,7 @@ function RateTax({policy, route}: RatePage) {
     const chosen = rate.attributes?.taxRateExternalID;
     const choices = Object.entries(policy.taxRates?.taxes ?? {})
         .filter(([code, {isDisabled}]) => !isDisabled || code === chosen)
-        .map(([code, {name, value}]) => ({value: code, label: name, description: value}))
+        .map(([code, {name, value}]) => ({value: code, label: name, description: toLocaleDecimal(value)}))
         .sort((first, second) => localeCompare(first.label, second.label));
     return (
         <SelectionScreen

@@ -98,7 +98,7 @@ const assignment = {
     fromNow: 'Ab jetzt',
     date: 'Startdatum',
     confirmTitle: 'Noch einmal prüfen',
-    confirmText: 'Das Mitglied wird benachrichtigt, und neue Ausgaben kommen von selbst.',
+    confirmText: 'Neue Ausgaben kommen von selbst in den Chat, in dem das Mitglied seine Ausgaben einreicht.',
     assignee: 'Karteninhaber:in',
 };
 
@@ -152,7 +152,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Zuweisen',
     assignCard: 'Karte zuweisen',
     assignCardFailedError: 'Diese Karte konnte nicht zugewiesen werden. Bitte versuche es erneut.',
-    assignedCard: (assignee, companyCard) => `hat ${assignee} eine ${companyCard} zugewiesen! Importierte Transaktionen erscheinen in diesem Chat.`,
+    assignedCard: (assignee, companyCard) =>
+        `hat ${assignee} eine ${companyCard} zugewiesen! Importierte Transaktionen erscheinen im Chat mit den Ausgaben dieser Person.`,
     assigned: 'Zugewiesen',
     brokenConnection: 'Die Verbindung zu deiner Bank ist unterbrochen, daher kommen keine Ausgaben an.',
     cardAlreadyAssignedError: 'Diese Karte ist bereits jemandem zugewiesen.',

@@ -25,7 +25,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Beim Hinzufügen dieses Workspace-Mitglieds ist ein Problem aufgetreten',
         cannotRemove: 'Du kannst weder dich selbst noch die Person entfernen, der der Workspace gehört',
-        join: 'Du konntest diesem Workspace nicht beitreten. Bitte die Person, die dir den Link geschickt hat, um einen neuen.',
+        join: 'Du konntest diesem Workspace nicht beitreten. Bitte jemanden, der dort Mitglied ist, um eine Einladung.',
         genericRemove: 'Beim Entfernen dieses Workspace-Mitglieds ist ein Problem aufgetreten',
     },
     addedWithPrimary: 'Einige Mitglieder wurden mit ihrer primären Anmeldung hinzugefügt.',

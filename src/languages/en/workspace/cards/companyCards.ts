@@ -97,7 +97,7 @@ const assignment = {
     fromNow: 'From now on',
     date: 'Start date',
     confirmTitle: "Let's double check",
-    confirmText: 'The member is told, and new expenses come in automatically.',
+    confirmText: 'New expenses come in automatically, in the chat where the member hands in theirs.',
     assignee: 'Cardholder',
 };
 
@@ -151,7 +151,8 @@ export const companyCards = {
     assign: 'Assign',
     assignCard: 'Assign card',
     assignCardFailedError: 'This card could not be assigned. Please try again.',
-    assignedCard: (assignee: string, companyCard: string) => `assigned ${assignee} a ${companyCard}! Imported transactions will appear in this chat.`,
+    assignedCard: (assignee: string, companyCard: string) =>
+        `assigned ${assignee} a ${companyCard}! Imported transactions will appear in the chat with their expenses.`,
     assigned: 'Assigned',
     brokenConnection: 'The connection to your bank is broken, so no expenses come in.',
     cardAlreadyAssignedError: 'This card is already assigned to somebody.',

@@ -26,7 +26,7 @@ export const people = {
     error: {
         genericAdd: 'There was a problem adding this workspace member',
         cannotRemove: "You can't remove yourself or the workspace owner",
-        join: "You couldn't join that workspace. Ask whoever has sent you the link for a new one.",
+        join: "You couldn't join that workspace. Ask one of its members to invite you.",
         genericRemove: 'There was a problem removing that workspace member',
     },
     addedWithPrimary: 'Some members were added with their primary logins.',

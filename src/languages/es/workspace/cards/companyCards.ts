@@ -102,7 +102,7 @@ const assignment: CompanyCards['assignment'] = {
     fromNow: 'A partir de ahora',
     date: 'Fecha de inicio',
     confirmTitle: 'Vamos a comprobarlo',
-    confirmText: 'Avisaremos al miembro y los gastos nuevos llegarán solos.',
+    confirmText: 'Los gastos nuevos llegarán solos al chat en el que el miembro presenta los suyos.',
     assignee: 'Titular de la tarjeta',
 };
 
@@ -156,7 +156,7 @@ export const companyCards: CompanyCards = {
     assign: 'Asignar',
     assignCard: 'Asignar tarjeta',
     assignCardFailedError: 'No se ha podido asignar esta tarjeta. Inténtalo de nuevo.',
-    assignedCard: (assignee, companyCard) => `asignó a ${assignee} una ${companyCard}. Las transacciones importadas aparecerán en este chat.`,
+    assignedCard: (assignee, companyCard) => `asignó a ${assignee} una ${companyCard}. Las transacciones importadas aparecerán en el chat con sus gastos.`,
     assigned: 'Asignada',
     brokenConnection: 'La conexión con tu banco está interrumpida, así que no llegan gastos.',
     cardAlreadyAssignedError: 'Esta tarjeta ya está asignada a alguien.',

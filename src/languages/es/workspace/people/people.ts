@@ -26,7 +26,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Ha habido un problema al añadir a este miembro del espacio de trabajo',
         cannotRemove: 'No puedes eliminarte a ti ni al propietario del espacio de trabajo',
-        join: 'No has podido unirte a ese espacio de trabajo. Pide un enlace nuevo a quien te envió este.',
+        join: 'No has podido unirte a ese espacio de trabajo. Pide a uno de sus miembros que te invite.',
         genericRemove: 'Ha habido un problema al eliminar a ese miembro del espacio de trabajo',
     },
     addedWithPrimary: 'Algunos miembros se han añadido con sus inicios de sesión principales.',

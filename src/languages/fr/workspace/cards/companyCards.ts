@@ -100,7 +100,7 @@ const assignment: TranslationTable['workspace']['companyCards']['assignment'] = 
     fromNow: 'À partir de maintenant',
     date: 'Date de début',
     confirmTitle: 'Vérifions encore une fois',
-    confirmText: 'Le membre est prévenu, et les nouvelles dépenses arrivent toutes seules.',
+    confirmText: 'Les nouvelles dépenses arrivent toutes seules, dans la discussion où le membre soumet les siennes.',
     assignee: 'Titulaire de la carte',
 };
 
@@ -154,7 +154,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Attribuer',
     assignCard: 'Attribuer une carte',
     assignCardFailedError: 'Cette carte n’a pas pu être attribuée. Veuillez réessayer.',
-    assignedCard: (assignee, companyCard) => `a attribué une ${companyCard} à ${assignee} ! Les transactions importées apparaîtront dans cette discussion.`,
+    assignedCard: (assignee, companyCard) =>
+        `a attribué une ${companyCard} à ${assignee} ! Les transactions importées apparaîtront dans la discussion de ses dépenses.`,
     assigned: 'Attribuée',
     brokenConnection: 'La connexion à votre banque est rompue, les dépenses n’arrivent donc plus.',
     cardAlreadyAssignedError: 'Cette carte est déjà attribuée à quelqu’un.',

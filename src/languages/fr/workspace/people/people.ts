@@ -26,7 +26,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Un problème est survenu lors de l’ajout de ce membre à l’espace de travail',
         cannotRemove: 'Vous ne pouvez retirer ni vous-même ni le propriétaire de l’espace de travail',
-        join: 'Vous n’avez pas pu rejoindre cet espace de travail. Demandez un nouveau lien à la personne qui vous l’a envoyé.',
+        join: 'Vous n’avez pas pu rejoindre cet espace de travail. Demandez à l’un de ses membres de vous inviter.',
         genericRemove: 'Un problème est survenu lors du retrait de ce membre de l’espace de travail',
     },
     addedWithPrimary: 'Certains membres ont été ajoutés avec leur identifiant principal.',

@@ -100,7 +100,7 @@ const assignment = {
     fromNow: 'Da ora in poi',
     date: 'Data di inizio',
     confirmTitle: 'Ricontrolliamo',
-    confirmText: 'Il membro viene avvisato e le nuove spese arrivano da sole.',
+    confirmText: 'Le nuove spese arrivano da sole, nella chat in cui il membro presenta le sue.',
     assignee: 'Titolare della carta',
 };
 
@@ -154,7 +154,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Assegna',
     assignCard: 'Assegna carta',
     assignCardFailedError: 'Non è stato possibile assegnare questa carta. Riprova.',
-    assignedCard: (assignee, companyCard) => `ha assegnato a ${assignee} una ${companyCard}! Le transazioni importate compariranno in questa chat.`,
+    assignedCard: (assignee, companyCard) =>
+        `ha assegnato a ${assignee} una ${companyCard}! Le transazioni importate compariranno nella chat con le sue spese.`,
     assigned: 'Assegnate',
     brokenConnection: 'La connessione alla tua banca è interrotta, quindi non arrivano spese.',
     cardAlreadyAssignedError: 'Questa carta è già assegnata a qualcuno.',

@@ -26,7 +26,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: "Si è verificato un problema durante l'aggiunta di questo membro al workspace",
         cannotRemove: 'Non puoi rimuovere te o il titolare del workspace',
-        join: 'Non è stato possibile entrare in quel workspace. Chiedi un nuovo link a chi te lo ha inviato.',
+        join: 'Non è stato possibile entrare in quel workspace. Chiedi a uno dei suoi membri di invitarti.',
         genericRemove: 'Si è verificato un problema durante la rimozione di questo membro dal workspace',
     },
     addedWithPrimary: 'Alcuni membri sono stati aggiunti con il loro accesso principale.',

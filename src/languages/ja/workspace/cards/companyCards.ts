@@ -98,7 +98,7 @@ const assignment: CompanyCards['assignment'] = {
     fromNow: '今から',
     date: '開始日',
     confirmTitle: 'もう一度確認しましょう',
-    confirmText: 'メンバーに通知され、新しい経費は自動的に取り込まれます。',
+    confirmText: '新しい経費は、メンバーが経費を提出するチャットに自動的に取り込まれます。',
     assignee: 'カード所有者',
 };
 const card: CompanyCards['card'] = {
@@ -149,7 +149,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: '割り当て',
     assignCard: 'カードを割り当てる',
     assignCardFailedError: 'このカードを割り当てられませんでした。もう一度お試しください。',
-    assignedCard: (assignee, companyCard) => `${assignee} さんに${companyCard}を割り当てました！インポートされた取引はこのチャットに表示されます。`,
+    assignedCard: (assignee, companyCard) => `${assignee} さんに${companyCard}を割り当てました！インポートされた取引は、本人の経費のチャットに表示されます。`,
     assigned: '割り当て済み',
     brokenConnection: '銀行との接続が切断されているため、経費が取り込まれていません。',
     cardAlreadyAssignedError: 'このカードは、すでに割り当てられています。',

@@ -26,7 +26,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'このワークスペースメンバーの追加中に問題が発生しました',
         cannotRemove: '自分自身やワークスペースのオーナーは削除できません',
-        join: 'そのワークスペースに参加できませんでした。リンクを送ってくれた人に、新しいリンクを依頼してください。',
+        join: 'そのワークスペースに参加できませんでした。メンバーに招待を依頼してください。',
         genericRemove: 'そのワークスペースメンバーの削除中に問題が発生しました',
     },
     addedWithPrimary: '一部のメンバーは、メインのログイン情報で追加されました。',

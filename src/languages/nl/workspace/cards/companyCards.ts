@@ -102,7 +102,7 @@ const assignment: Texts['assignment'] = {
     fromNow: 'Vanaf nu',
     date: 'Begindatum',
     confirmTitle: 'Even controleren',
-    confirmText: 'Het lid krijgt bericht en nieuwe uitgaven komen vanzelf binnen.',
+    confirmText: 'Nieuwe uitgaven komen vanzelf binnen, in de chat waarin het lid uitgaven indient.',
     assignee: 'Kaarthouder',
 };
 
@@ -156,7 +156,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Toewijzen',
     assignCard: 'Kaart toewijzen',
     assignCardFailedError: 'Deze kaart kon niet worden toegewezen. Probeer het opnieuw.',
-    assignedCard: (assignee, companyCard) => `heeft ${assignee} een ${companyCard} toegewezen! Geïmporteerde transacties verschijnen in deze chat.`,
+    assignedCard: (assignee, companyCard) =>
+        `heeft ${assignee} een ${companyCard} toegewezen! Geïmporteerde transacties verschijnen in de chat met de uitgaven van deze persoon.`,
     assigned: 'Toegewezen',
     brokenConnection: 'De verbinding met je bank is verbroken, dus er komen geen uitgaven binnen.',
     cardAlreadyAssignedError: 'Deze kaart is al aan iemand toegewezen.',

@@ -25,7 +25,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Er is een probleem opgetreden bij het toevoegen van dit werkruimtelid',
         cannotRemove: 'Je kunt jezelf of de eigenaar van de werkruimte niet verwijderen',
-        join: 'Je kon niet deelnemen aan die werkruimte. Vraag een nieuwe link aan degene die je de link heeft gestuurd.',
+        join: 'Je kon niet deelnemen aan die werkruimte. Vraag een van de leden om je uit te nodigen.',
         genericRemove: 'Er is een probleem opgetreden bij het verwijderen van dat werkruimteldlid',
     },
     addedWithPrimary: 'Sommige leden zijn toegevoegd met hun primaire login.',

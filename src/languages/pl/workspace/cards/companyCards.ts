@@ -97,7 +97,7 @@ const assignment = {
     fromNow: 'Od teraz',
     date: 'Data rozpoczęcia',
     confirmTitle: 'Sprawdźmy jeszcze raz',
-    confirmText: 'Członek otrzyma powiadomienie, a nowe wydatki będą wpływać automatycznie.',
+    confirmText: 'Nowe wydatki będą wpływać automatycznie na czat, na którym członek przesyła swoje wydatki.',
     assignee: 'Posiadacz karty',
 };
 
@@ -151,7 +151,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Przypisz',
     assignCard: 'Przypisz kartę',
     assignCardFailedError: 'Nie udało się przypisać tej karty. Spróbuj ponownie.',
-    assignedCard: (assignee, companyCard) => `przypisano użytkownikowi ${assignee} ${companyCard}! Zaimportowane transakcje pojawią się na tym czacie.`,
+    assignedCard: (assignee, companyCard) =>
+        `przypisano użytkownikowi ${assignee} ${companyCard}! Zaimportowane transakcje pojawią się na czacie z wydatkami tej osoby.`,
     assigned: 'Przypisane',
     brokenConnection: 'Połączenie z Twoim bankiem jest przerwane, więc wydatki nie wpływają.',
     cardAlreadyAssignedError: 'Ta karta jest już komuś przypisana.',

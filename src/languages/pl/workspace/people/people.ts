@@ -25,7 +25,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Wystąpił problem z dodaniem tego członka przestrzeni roboczej',
         cannotRemove: 'Nie możesz usunąć siebie ani właściciela przestrzeni roboczej',
-        join: 'Nie udało się dołączyć do tej przestrzeni roboczej. Poproś o nowy link osobę, od której go masz.',
+        join: 'Nie udało się dołączyć do tej przestrzeni roboczej. Poproś o zaproszenie kogoś, kto do niej należy.',
         genericRemove: 'Wystąpił problem podczas usuwania tego członka przestrzeni roboczej',
     },
     addedWithPrimary: 'Niektórzy członkowie zostali dodani ze swoimi głównymi loginami.',

@@ -100,7 +100,7 @@ const assignment: TranslationTable['workspace']['companyCards']['assignment'] = 
     fromNow: 'A partir de agora',
     date: 'Data de início',
     confirmTitle: 'Vamos conferir',
-    confirmText: 'O membro é avisado, e as novas despesas chegam automaticamente.',
+    confirmText: 'As novas despesas chegam automaticamente, no chat em que o membro envia as dele.',
     assignee: 'Titular do cartão',
 };
 
@@ -154,7 +154,8 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: 'Atribuir',
     assignCard: 'Atribuir cartão',
     assignCardFailedError: 'Não foi possível atribuir este cartão. Tente novamente.',
-    assignedCard: (assignee, companyCard) => `atribuiu um ${companyCard} a ${assignee}! As transações importadas aparecerão neste chat.`,
+    assignedCard: (assignee, companyCard) =>
+        `atribuiu um ${companyCard} a ${assignee}! As transações importadas aparecerão no chat com as despesas dessa pessoa.`,
     assigned: 'Atribuídos',
     brokenConnection: 'A conexão com seu banco foi interrompida, então nenhuma despesa está chegando.',
     cardAlreadyAssignedError: 'Este cartão já está atribuído a alguém.',

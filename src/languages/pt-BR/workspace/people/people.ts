@@ -26,7 +26,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: 'Houve um problema ao adicionar este membro do workspace',
         cannotRemove: 'Você não pode remover a si mesmo ou o proprietário do workspace',
-        join: 'Não foi possível entrar nesse workspace. Peça um novo link a quem enviou este.',
+        join: 'Não foi possível entrar nesse workspace. Peça a um dos membros que convide você.',
         genericRemove: 'Houve um problema ao remover esse membro do workspace',
     },
     addedWithPrimary: 'Alguns membros foram adicionados com seus logins principais.',

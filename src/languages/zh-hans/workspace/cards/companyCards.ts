@@ -101,7 +101,7 @@ const assignment: Texts['assignment'] = {
     fromNow: '从现在开始',
     date: '开始日期',
     confirmTitle: '请再次核对',
-    confirmText: '系统会通知该成员，新费用将自动导入。',
+    confirmText: '新费用将自动导入该成员提交费用的聊天中。',
     assignee: '持卡人',
 };
 
@@ -155,7 +155,7 @@ export const companyCards: TranslationTable['workspace']['companyCards'] = {
     assign: '分配',
     assignCard: '分配卡片',
     assignCardFailedError: '无法分配此卡。请重试。',
-    assignedCard: (assignee, companyCard) => `为 ${assignee} 分配了一张${companyCard}！导入的交易将显示在此聊天中。`,
+    assignedCard: (assignee, companyCard) => `为 ${assignee} 分配了一张${companyCard}！导入的交易将显示在其费用聊天中。`,
     assigned: '已分配',
     brokenConnection: '与您银行的连接已中断，因此无法导入费用。',
     cardAlreadyAssignedError: '此卡已分配给其他成员。',

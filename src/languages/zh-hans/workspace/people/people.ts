@@ -25,7 +25,7 @@ export const people: TranslationTable['workspace']['people'] = {
     error: {
         genericAdd: '添加此工作区成员时出现问题',
         cannotRemove: '你无法移除自己或工作区所有者',
-        join: '您无法加入该工作区。请让发送链接的人提供新链接。',
+        join: '您无法加入该工作区。请让其中的成员邀请您。',
         genericRemove: '移除该工作区成员时出现问题',
     },
     addedWithPrimary: '部分成员已使用其主要登录名添加。',

@@ -123,7 +123,7 @@ function withoutStrangers(source: Policy, copy: Partial<Policy>, owner: string, 
  * What of a workspace its copy takes over.
  *
  * @param fresh the new workspace as it would begin without the other
- * @param ownBankAccountIDs a copy must not pay from an account of somebody else
+ * @param ownBankAccountIDs a copy must not use an account of somebody else
  */
 export function copyWorkspaceParts(source: Policy, fresh: Policy, parts: readonly DuplicationPart[], ownBankAccountIDs: readonly string[]): Partial<Policy> {
     const chosen = new Set<DuplicationPart>(['overview', ...parts]);
@@ -131,12 +131,14 @@ export function copyWorkspaceParts(source: Policy, fresh: Policy, parts: readonl
     const copy: Partial<Policy> = withoutMarks(Object.fromEntries(fields.map((field) => [field, source[field]])));
     const units = withoutMarks(getCustomUnitsForDuplication(source, chosen.has('distanceRates'), chosen.has('perDiem')));
     const hasDistanceUnit = Object.values(units ?? {}).some(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
-    const {companyName, companyWebsite} = copy.invoice ?? {};
+    const {companyName, companyWebsite, bankAccount} = copy.invoice ?? {};
+    const transferBankAccountID = bankAccount?.transferBankAccountID;
+    const isPaidIntoOwn = ownBankAccountIDs.includes(String(transferBankAccountID));
     return {
         ...withoutStrangers(source, copy, fresh.owner, chosen.has('members'), ownBankAccountIDs.includes(String(source.achAccount?.bankAccountID))),
         ...(copy.harvesting && {harvesting: {enabled: copy.harvesting.enabled}}),
-        // The money that customers have paid stays where it is.
-        ...(copy.invoice && {invoice: {companyName, companyWebsite}}),
+        // The money that customers have paid stays where it is. What they pay next may go into the same account.
+        ...(copy.invoice && {invoice: {companyName, companyWebsite, ...(isPaidIntoOwn && {bankAccount: {transferBankAccountID}})}}),
         ...(chosen.has('members') && {employeeList: copyMembers(source, fresh.owner)}),
         customUnits: {...(!hasDistanceUnit && fresh.customUnits), ...units},
     };

@@ -3,7 +3,7 @@ import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPoliciesOfType, getPolicy, getPolicyTags} from '@/libs/records/policies';
 import type {ConnectionName, Maybe, Policy, PolicyTagLists} from '@/types';
 import {getPreferredExporters} from '../facts/connections';
-import {isPaidGroupPolicy} from '../facts/plans';
+import {isPaidGroupPolicy, isPersonalPolicy} from '../facts/plans';
 import {isPolicyAdmin} from '../facts/roles';
 import {getActivePolicies} from '../facts/selection';
 
@@ -40,8 +40,9 @@ export function isPreferredExporter(policy: Maybe<Policy>): boolean {
     return getPreferredExporters(policy).includes(getCurrentUserEmail());
 }
 
+/** Not the personal workspace, of which everybody is the admin. */
 export function getAdminPolicies(): Policy[] {
-    return Object.values(getAllPolicies()).filter((policy): policy is Policy => isPolicyAdmin(policy));
+    return Object.values(getAllPolicies()).filter((policy) => isPolicyAdmin(policy) && !isPersonalPolicy(policy));
 }
 
 function getAdminPoliciesConnectedTo(name: ConnectionName): Policy[] {

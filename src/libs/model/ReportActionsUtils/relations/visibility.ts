@@ -57,10 +57,10 @@ export function filterOutDeprecatedReportActions(actions: Maybe<ReportActions>):
     return Object.entries(actions ?? {}).flatMap(([key, action]) => (isReportActionDeprecated(action, key) ? [] : [action]));
 }
 
-/** A move is told by the name of the other report, so one of the two must be known. */
+/** A move is told by the name of the other report, so one of the two must be known. What has left a submitted report is told by itself. */
 function canMoveBeTold(action: ReportAction): boolean {
     const move = getOriginalMessageOfType(action, TYPE.MOVED_TRANSACTION);
-    return move?.fromReportID === CONST.REPORT.UNREPORTED_REPORT_ID || !!getReport(move?.fromReportID) || !!getReport(move?.toReportID);
+    return !!move?.cause || move?.fromReportID === CONST.REPORT.UNREPORTED_REPORT_ID || !!getReport(move?.fromReportID) || !!getReport(move?.toReportID);
 }
 
 export function shouldReportActionBeVisible(action: Maybe<ReportAction>, key: string | number, canUserPerformWriteAction = false): boolean {

@@ -7,6 +7,7 @@ import {getPolicyChange} from '@/libs/model/ReportActionsUtils/facts/policyChang
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {getReportURLForCurrentContext} from '@/libs/records/place';
 import {getReport} from '@/libs/records/reports';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Report, ReportAction} from '@/types';
 import {isDM} from '../facts/kinds';
@@ -24,9 +25,14 @@ function linkReport(reportID: string | undefined) {
 
 const linkPersonalSpace = () => ({reportUrl: `${getKnownEnvironmentURL()}/r/${findSelfDMReportID() ?? ''}`});
 
-/** Markup: it links the other report. */
+/** Markup: it links the other report. An expense's thread says where it came from, a submitted report which expenses have left it. */
 export function getMovedTransactionMessage(action: Maybe<ReportAction>): string {
-    const {fromReportID, toReportID} = {...getOriginalMessageOfType(action, TYPE.MOVED_TRANSACTION)};
+    const {fromReportID, toReportID, cause, amount, currency, merchant} = {...getOriginalMessageOfType(action, TYPE.MOVED_TRANSACTION)};
+    if (cause) {
+        const expense = translateLocal('iou.expenseAmount', {formattedAmount: convertToDisplayString(amount, currency), comment: merchant});
+        const {reportUrl, reportName} = linkReport(toReportID);
+        return translateLocal(`iou.leftReport.${cause}`, {expense}) + (reportName ? translateLocal('iou.leftReport.nowIn', {reportUrl, reportName}) : '');
+    }
     if (fromReportID === UNREPORTED_REPORT_ID) {
         return translateLocal('iou.movedUnreportedTransaction', linkPersonalSpace());
     }

@@ -22,6 +22,7 @@ import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
 import {shouldReportShowSubscript} from '@/libs/model/ReportUtils/rights/display';
+import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils/texts/displayNames';
 import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportSummary} from '@/libs/model/ReportUtils/texts/reportSummary';
@@ -64,7 +65,8 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
     }
     const summary = isExpenseReport(report) && report.transactionCount !== 0 && getReportSummary(report);
     if (summary && !isAddCommentAction(action)) {
-        return summary;
+        // Reports of one day have one name, whoever has handed them in.
+        return joinParts(summary, report.ownerAccountID !== getCurrentUserAccountID() && getDisplayNameForParticipant({accountID: report.ownerAccountID}));
     }
     const actor = getPersonalDetail(report.lastActorAccountID || action?.actorAccountID);
     const sender = shouldShowLastActorDisplayName(report, actor) ? getLastActorDisplayNameFromLastVisibleActions(report, actor) : '';

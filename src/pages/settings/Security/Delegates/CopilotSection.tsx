@@ -25,6 +25,9 @@ import {useDelegateDetails} from './useDelegateDetails';
 
 const MENU_ALIGNMENT = {horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP};
 
+/** Each can be refused after its page was left. */
+const CHANGES = ['addDelegate', 'removeDelegate', 'updateDelegateRole'] as const;
+
 /** Where a change that has not gone through yet is taken up again. */
 function getPendingRoute({email, role, pendingFields}: Delegate): string {
     if (!role) {
@@ -49,6 +52,13 @@ export function CopilotSection() {
     const delegatedAccess = account?.delegatedAccess;
     const delegates = delegatedAccess?.delegates ?? [];
     const delegators = delegatedAccess?.delegators ?? [];
+
+    // Whoever comes back from adding somebody sees at once where they stand.
+    const addedNow = delegates.find(({pendingAction}) => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD)?.email;
+    const [added, setAdded] = useState(addedNow);
+    if (addedNow && addedNow !== added) {
+        setAdded(addedNow);
+    }
 
     const openRow = (delegate: Delegate, event?: GestureResponderEvent) => {
         if (delegate.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE) {
@@ -100,15 +110,17 @@ export function CopilotSection() {
         key: delegate.email,
         ...describe(delegate.email),
         badgeText: translate('delegate.role', {role: delegate.role}),
+        success: delegate.email === added && !delegate.pendingAction,
         numberOfLinesDescription: 1,
         iconRight: LedgerraIcons.ThreeDots,
         shouldShowRightIcon: true,
         pendingAction: delegate.pendingAction,
         shouldForceOpacity: !!delegate.pendingAction,
-        error: delegatedAccess?.errorFields?.addDelegate?.[delegate.email] ?? delegatedAccess?.errorFields?.removeDelegate?.[delegate.email],
+        error: CHANGES.map((fieldName) => delegatedAccess?.errorFields?.[fieldName]?.[delegate.email]).find(Boolean),
         onPendingActionDismiss: () => {
-            clearDelegateErrorsByField({email: delegate.email, fieldName: 'addDelegate', delegatedAccess});
-            clearDelegateErrorsByField({email: delegate.email, fieldName: 'removeDelegate', delegatedAccess});
+            for (const fieldName of CHANGES) {
+                clearDelegateErrorsByField({email: delegate.email, fieldName, delegatedAccess});
+            }
         },
         onPress: (event?: GestureResponderEvent) => openRow(delegate, event),
     }));
