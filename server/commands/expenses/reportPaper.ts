@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
+import {putInOrder} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
@@ -38,7 +39,7 @@ function prepare(call: Call, report: Report) {
     const currency = report.currency ?? CONST.CURRENCY.USD;
     const write = (hundredths: number, ofCurrency = currency) => formatMoney(hundredths, ofCurrency, locale);
     const dayOf = ({modifiedCreated, created}: Transaction) => (modifiedCreated || created).slice(0, 10);
-    const expenses = listExpenses(store, report.reportID).toSorted((one, other) => dayOf(one).localeCompare(dayOf(other)));
+    const expenses = putInOrder(listExpenses(store, report.reportID));
     return {
         ...{locale, words, write},
         expenses: expenses.map((expense) => ({
