@@ -6,7 +6,7 @@ import {LANGUAGES} from '../src/languages/languages';
 import {NetSuiteTokenInputFormInputIDs, SageIntacctCredentialsFormInputIDs} from '../src/types/form';
 import {compareTexts} from './translations/compareTexts';
 import {type FlatTable, flattenTable} from './translations/tables';
-import {findMissingWording, readWordings} from './translations/wording';
+import {findMissingWording, findOddApostrophes, readWordings} from './translations/wording';
 
 const CUSTOM_FIELDS = 'workspace.netsuite.import.importCustomFields.';
 const CUSTOM_FIELD_KINDS = Object.values(CONST.NETSUITE_CONFIG.IMPORT_CUSTOM_FIELDS);
@@ -98,7 +98,7 @@ async function checkTranslations(): Promise<void> {
     const problems = checkEnglish(english);
     const tables = await loadTables();
     for (const [locale, table] of tables) {
-        problems.push(...(await compareWithEnglish(locale, flattenTable(table), english)), ...findMissingWording(locale));
+        problems.push(...(await compareWithEnglish(locale, flattenTable(table), english)), ...findMissingWording(locale), ...findOddApostrophes(locale));
     }
     console.log(problems.join('\n') || `${english.size} texts in English and ${tables.length} other languages`);
     process.exitCode = problems.length > 0 ? 1 : 0;

@@ -27,7 +27,8 @@ if (!process.argv.includes('--pictures')) {
     const browser = await chromium.launch(getLaunchOptions());
     const pictures = join(root, 'dist', 'gallery-pictures');
     mkdirSync(pictures, {recursive: true});
-    const page = await browser.newPage();
+    // Whatever moves stands still, so that two pictures of the same thing are the same.
+    const page = await browser.newPage({reducedMotion: 'reduce'});
     await page.goto(gallery.address);
     // The gallery's first page lists its families; each has an address of its own: ?family=Buttons&theme=dark
     await page.waitForSelector('[data-family]');

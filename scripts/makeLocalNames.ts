@@ -14,8 +14,10 @@ const KNOWN_BY_SHORT_NAMES = ['HK', 'MO', 'PS'];
 function write(language: string, type: 'region' | 'currency', codes: string[], declaration: string, path: string): void {
     const [shortNames, fullNames] = (['short', 'long'] as const).map((style) => new Intl.DisplayNames(language, {type, style}));
     const getName = (code: string) => (KNOWN_BY_SHORT_NAMES.includes(code) ? shortNames : fullNames)?.of(code) ?? code;
+    // French and Polish texts are set with curly apostrophes, those of the other languages with straight ones.
+    const setApostrophes = (text: string) => (['fr', 'pl'].includes(language) ? text : text.replaceAll('’', "'"));
     const upperFirst = (text: string) => text.charAt(0).toLocaleUpperCase(language) + text.slice(1);
-    const lines = codes.map((code) => `    ${code}: ${JSON.stringify(upperFirst(getName(code)))},`);
+    const lines = codes.map((code) => `    ${code}: ${JSON.stringify(setApostrophes(upperFirst(getName(code))))},`);
     const file = join(__dirname, '../src/languages', language, path);
     mkdirSync(join(file, '..'), {recursive: true});
     writeFileSync(file, `// Written by scripts/makeLocalNames.ts.\n${declaration} = {\n${lines.join('\n')}\n};\n`);

@@ -26,3 +26,14 @@ export function findMissingWording(locale: string): string[] {
         .filter((wording) => !texts.includes(wording))
         .map((wording) => `${locale}: nothing says ${JSON.stringify(wording)} any more`);
 }
+
+const COMMENT = /\/\*[\s\S]*?\*\/|\/\/ .*/g;
+/** French and Polish texts are set with curly apostrophes, those of the other languages with straight ones. */
+const findOtherApostrophes = (locale: string) => (['fr', 'pl'].includes(locale) ? /\p{L}+'\p{L}+/gu : /\p{L}+’\p{L}+/gu);
+
+/** Words with another apostrophe than the language's other texts, but for those of agreed wordings. */
+export function findOddApostrophes(locale: string): string[] {
+    const agreed = readWordings(locale).join('\n');
+    const words = readTexts(locale).replaceAll(COMMENT, '').match(findOtherApostrophes(locale)) ?? [];
+    return words.filter((word) => !agreed.includes(word)).map((word) => `${locale}: ${word} has another apostrophe than other texts`);
+}

@@ -170,7 +170,8 @@ export const uiConstants = {
         DURATION_LONG: 3500,
     },
 
-    POPOVER_DATE_WIDTH: 340,
+    /** With its border as wide as a field of the right-hand panel. */
+    POPOVER_DATE_WIDTH: 333,
     POPOVER_DATE_MIN_HEIGHT: 322,
     POPOVER_DATE_MAX_HEIGHT: 366,
     POPOVER_DROPDOWN_WIDTH: 336,

@@ -20,3 +20,5 @@ export const ThemeStylesContext = createContext<ThemeStylesContextValue>({
         return DefaultStyleUtils;
     },
 });
+/** Within it, the scenes among the illustrations move: once, or again and again. Everywhere else they are pictures. */
+export const SceneMotion = createContext<'once' | 'endless' | undefined>(undefined);

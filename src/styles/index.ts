@@ -3,7 +3,7 @@ export {getFirstAlphaNumericCharacter, getLetterAvatar, getLetterAvatarColors, L
 export {PRESET_AVATAR_CATALOG, PRESET_AVATAR_CATALOG_ORDERED, type PresetAvatar} from './avatars/presetAvatars';
 export type {LoadedAsset} from './chunkLoader';
 export {colors, type PaletteColor} from './colors';
-export {ThemeContext, ThemeStylesContext, type ThemeStylesContextValue} from './contexts';
+export {SceneMotion, ThemeContext, ThemeStylesContext, type ThemeStylesContextValue} from './contexts';
 export {DefaultStyleUtils, defaultStyles} from './defaults';
 export {type FontFamilyKey, FontUtils, loadAppFonts, UPRIGHT_TEXT_FAMILY} from './fonts';
 export {type LedgerraIconName, LedgerraIcons} from './icons/LedgerraIcons';

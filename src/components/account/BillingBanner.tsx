@@ -42,6 +42,17 @@ export function BillingBanner({
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const dotColor = brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success;
+    const rightIconButton = !!rightIcon && (
+        <PressableWithoutFeedback
+            role={CONST.ROLE.BUTTON}
+            accessibilityLabel={rightIconAccessibilityLabel}
+            style={styles.headerIconButton}
+            hoverStyle={styles.buttonHoveredBG}
+            onPress={onRightIconPress}
+        >
+            <Icon src={rightIcon} />
+        </PressableWithoutFeedback>
+    );
     return (
         <View style={[styles.gap3, styles.p4, !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter], style]}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, !shouldUseNarrowLayout && styles.flex1]}>
@@ -51,19 +62,10 @@ export function BillingBanner({
                     {typeof subtitle === 'string' ? <Text style={subtitleStyle}>{subtitle}</Text> : subtitle}
                 </View>
                 {!!brickRoadIndicator && <Icon small src={LedgerraIcons.DotIndicator} fill={dotColor} />}
-                {!!rightIcon && (
-                    <PressableWithoutFeedback
-                        role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={rightIconAccessibilityLabel}
-                        style={styles.headerIconButton}
-                        hoverStyle={styles.buttonHoveredBG}
-                        onPress={onRightIconPress}
-                    >
-                        <Icon src={rightIcon} />
-                    </PressableWithoutFeedback>
-                )}
+                {shouldUseNarrowLayout && rightIconButton}
             </View>
             {rightComponent}
+            {!shouldUseNarrowLayout && rightIconButton}
         </View>
     );
 }

@@ -121,7 +121,7 @@ export const currencies: Readonly<Record<string, string>> = {
     SDG: "Sterlina sudanese",
     SEK: "Corona svedese",
     SGD: "Dollaro di Singapore",
-    SHP: "Sterlina di Sant’Elena",
+    SHP: "Sterlina di Sant'Elena",
     SLE: "Leone della Sierra Leone",
     SLL: "Leone della Sierra Leone (1964–2022)",
     SOS: "Scellino somalo",

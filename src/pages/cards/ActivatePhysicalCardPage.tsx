@@ -101,7 +101,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
                         <View style={styles.alignItemsCenter}>
                             <CardPreview />
                         </View>
-                        <Text>{translate('activateCardPage.pleaseEnterLastFour')}</Text>
+                        <Text style={styles.textSupportingNormal}>{translate('activateCardPage.pleaseEnterLastFour')}</Text>
                         <MagicCodeInput
                             ref={input}
                             autoFocus

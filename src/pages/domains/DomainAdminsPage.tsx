@@ -1,3 +1,4 @@
+import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, useKorund} from '@/korund';
@@ -9,10 +10,12 @@ import {ROUTES} from '@/ROUTES';
 import {type DomainPageProps, withDomain} from './DomainNotFoundPageWrapper';
 import {useDomainAdmins} from './useDomainAdmins';
 
+const PICTURES = ['Team'] as const;
 const CONTACT = {selector: technicalContactSettingsSelector};
 
 function DomainAdmins({domain, domainAccountID}: DomainPageProps) {
     const {translate} = useLocalize();
+    const {Team} = useMemoizedLazyIllustrations(PICTURES);
     const [contact] = useKorund(memberKey(KORUNDKEYS.COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainAccountID), CONTACT);
     const rows = useDomainAdmins(domain, domainAccountID).map((row) => ({
         ...row,
@@ -22,6 +25,7 @@ function DomainAdmins({domain, domainAccountID}: DomainPageProps) {
         <TablePage
             testID="DomainAdminsPage"
             title={translate('domain.admins.title')}
+            icon={Team}
             rows={rows}
             searchLabel={translate('domain.admins.find')}
             empty={{title: translate('domain.admins.empty')}}

@@ -201,6 +201,15 @@ export const featureIllustrations = {
             <Path d="M27 60c-6 0-7-6-3-8" {...PEN} stroke={colors.pink600} />
         </>,
     ),
+    PercentSign: scene(
+        colors.tangerine100,
+        <>
+            <Circle cx={60} cy={60} r={34} fill={colors.tangerine400} />
+            <Path d="M73 45 47 75" {...PEN} strokeWidth={6.5} />
+            <Circle cx={48} cy={49} r={6.5} {...PEN} strokeWidth={5} />
+            <Circle cx={72} cy={71} r={6.5} {...PEN} strokeWidth={5} />
+        </>,
+    ),
     Team: scene(
         colors.blue100,
         <>

@@ -26,7 +26,7 @@ async function openChat({page}: App, ...texts: string[]) {
 async function chooseDay(page: Page, label: string, day: number) {
     await field(page, label).locator('..').click();
     await page.getByRole('dialog').last().getByText(String(day), {exact: true}).click();
-    await expect(field(page, label)).toHaveValue(new RegExp(`-${day}$`));
+    await expect(field(page, label)).toHaveValue(new RegExp(` ${day}, `));
 }
 
 async function signInClient(server: RunningServer, login: string) {

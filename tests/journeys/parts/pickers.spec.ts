@@ -20,7 +20,7 @@ test.describe('dates', () => {
             await expect(calendar(page).getByRole('button', {name: '31', exact: true})).toHaveCount(0);
             await calendar(page).getByRole('button', {name: '1', exact: true}).click();
             await expect(calendar(page)).toHaveCount(0);
-            await expect(field).toHaveValue('2026-04-01');
+            await expect(field).toHaveValue('Apr 1, 2026');
         });
     }
 
@@ -39,7 +39,7 @@ test.describe('dates', () => {
         await expect(years).toHaveCount(0);
         await expect(calendar(page).getByTestId('calendar-title')).toHaveText('March 2027');
         await calendar(page).getByRole('button', {name: '31', exact: true}).press('Enter');
-        await expect(field).toHaveValue('2027-03-31');
+        await expect(field).toHaveValue('Mar 31, 2027');
 
         await page.getByRole('button', {name: 'Clear'}).first().click();
         await expect(field).toHaveValue('');
@@ -53,7 +53,7 @@ test('a day is typed as people write it, over the field and over its open calend
     await page.keyboard.type('12/24/2026');
     await expect(field).toHaveValue('12/24/2026');
     await page.keyboard.press('Enter');
-    await expect(field).toHaveValue('2026-12-24');
+    await expect(field).toHaveValue('Dec 24, 2026');
     await expect(calendar(page)).toHaveCount(0);
 
     await field.click({force: true});
@@ -61,13 +61,13 @@ test('a day is typed as people write it, over the field and over its open calend
     await page.keyboard.type('1.2.2027');
     await page.keyboard.press('Enter');
     await expect(calendar(page)).toHaveCount(0);
-    await expect(field).toHaveValue('2027-02-01');
+    await expect(field).toHaveValue('Feb 1, 2027');
 
     await field.focus();
     await page.keyboard.type('2/30/2027');
     await page.keyboard.press('Tab');
     await expect(page.getByText('Please select a valid date.')).toBeVisible();
-    await expect(field).toHaveValue('2027-02-01');
+    await expect(field).toHaveValue('Feb 1, 2027');
 });
 
 test('the arrow keys lead through the days, on into the next month, and the Tab key goes on after the field', async ({openFamily, page}) => {
@@ -82,7 +82,7 @@ test('the arrow keys lead through the days, on into the next month, and the Tab 
     await expect(calendar(page).getByTestId('calendar-title')).toHaveText('April 2026');
     await expect(calendar(page).getByRole('button', {name: '6', exact: true})).toBeFocused();
     await page.keyboard.press('Enter');
-    await expect(field).toHaveValue('2026-04-06');
+    await expect(field).toHaveValue('Apr 6, 2026');
     await expect(calendar(page)).toHaveCount(0);
     await page.keyboard.press('Tab');
     await expect(page.getByRole('button', {name: 'Clear'}).first()).toBeFocused();

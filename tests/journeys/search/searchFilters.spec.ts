@@ -197,7 +197,7 @@ describeSizes('the filters of a search', () => {
         const saving = page.waitForResponse(/\/api\/SaveSearch/);
         await button(list(page), 'Save search').click();
         expect((await (await saving).json()).jsonCode).toBe(200);
-        await expect(page.getByText(/^Saved as “Expense, .*Amount: Greater than 12\.50”$/)).toBeVisible();
+        await expect(page.getByText(/^Saved as "Expense, .*Amount: Greater than 12\.50"$/)).toBeVisible();
         await expect(list(page)).toHaveCount(0);
         expect(readQuery(page)).toMatch(query);
 

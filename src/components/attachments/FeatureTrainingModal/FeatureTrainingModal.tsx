@@ -166,12 +166,12 @@ export function FeatureTrainingModal({
                 </View>
                 <View style={[styles.gap3, contentInnerContainerStyles]}>
                     {!!title && (
-                        <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textHeadline}>
+                        <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadline, styles.textAlignCenter]}>
                             {title}
                         </Text>
                     )}
-                    {!!description && <Text style={styles.textSupporting}>{description}</Text>}
-                    {!!secondaryDescription && <Text style={styles.textSupporting}>{secondaryDescription}</Text>}
+                    {!!description && <Text style={[styles.textSupporting, styles.textAlignCenter]}>{description}</Text>}
+                    {!!secondaryDescription && <Text style={[styles.textSupporting, styles.textAlignCenter]}>{secondaryDescription}</Text>}
                     {children}
                 </View>
                 <View style={styles.gap3}>

@@ -39,3 +39,13 @@ test.each<[string, Coordinate[]]>([
     }
     expect(viewport.metersPerPoint).toBeLessThan(10_000);
 });
+
+test('without any place the view is filled by a part of the world, from south to north', () => {
+    const size = {width: 300, height: 400};
+    const viewport = fitViewport(getBounds([]), size, 0);
+    const [, , longitude] = getBounds([]);
+    const [[x, top], [, bottom]] = [toScreen(project([longitude, 68]), viewport), toScreen(project([longitude, -45]), viewport)];
+    expect(x).toBeCloseTo(size.width / 2);
+    expect(top).toBeCloseTo(0);
+    expect(bottom).toBeCloseTo(size.height);
+});

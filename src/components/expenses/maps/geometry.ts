@@ -12,7 +12,9 @@ export type Viewport = Size & {scale: number; left: number; top: number; metersP
 
 const EQUATOR_METERS = 40_075_000;
 const HIGHEST_LATITUDE = 85;
-const WHOLE_WORLD: Bounds = [-160, -45, 165, 68];
+const [SOUTHERNMOST, NORTHERNMOST] = [-45, 68];
+/** By which noon moves around the world. */
+const MINUTES_PER_DEGREE = 4;
 
 /** A single place is shown with about this much around it. */
 const LEAST_METERS_PER_POINT = 4;
@@ -33,11 +35,17 @@ export function unwrap(coordinates: readonly Coordinate[], from = coordinates[0]
     });
 }
 
-/** Around these places; without any, around the world. */
+/** The inhabited world from south to north, around the longitude of the device's clock. It has no width of its own, so the view takes what it has room for. */
+function getOwnPartOfWorld(): Bounds {
+    const longitude = -new Date().getTimezoneOffset() / MINUTES_PER_DEGREE;
+    return [longitude, SOUTHERNMOST, longitude, NORTHERNMOST];
+}
+
+/** Around these places; without any, the part of the world where somebody is. */
 export function getBounds(coordinates: readonly Coordinate[]): Bounds {
     const [first] = coordinates;
     if (!first) {
-        return WHOLE_WORLD;
+        return getOwnPartOfWorld();
     }
     return coordinates.reduce<Bounds>(
         ([west, south, east, north], [x, y]) => [Math.min(west, x), Math.min(south, y), Math.max(east, x), Math.max(north, y)],

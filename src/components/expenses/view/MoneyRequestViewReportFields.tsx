@@ -20,6 +20,7 @@ import {
 } from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getMember} from '@/libs/records/getMember';
+import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, PendingAction, Policy, Report} from '@/types';
 
@@ -70,7 +71,7 @@ function ReportFieldView({field, report, isInPendingView}: {field: ReturnType<ty
         >
             <MenuItemWithTopDescription
                 description={Str.UCFirst(field.name)}
-                title={fieldValue}
+                title={(field.type === CONST.REPORT_FIELD_TYPES.DATE && formatDay(fieldValue)) || fieldValue}
                 numberOfLinesTitle={0}
                 interactive={!isFieldDisabled}
                 shouldShowRightIcon={!isFieldDisabled}

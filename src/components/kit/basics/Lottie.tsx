@@ -1,13 +1,10 @@
-import type {Ref} from 'react';
+import type {ContextType, Ref} from 'react';
 import {useEffect, useState} from 'react';
 import {Platform, type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
-import Animated, {cancelAnimation, Easing, ReduceMotion, useAnimatedStyle, useSharedValue, withRepeat, withTiming} from 'react-native-reanimated';
+import {useReducedMotion} from 'react-native-reanimated';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useMemoizedLazyAsset} from '@/hooks/look/useLazyAsset';
-import {type LottieAnimation, loadIllustration} from '@/styles';
-
-const HALF_CYCLE_MS = 2400;
-const LIFT = 6;
+import {type LottieAnimation, loadIllustration, SceneMotion} from '@/styles';
 
 export type LottieProps = {
     source: LottieAnimation;
@@ -22,8 +19,10 @@ export type LottieProps = {
     testID?: string;
 };
 
-/** Plays an entry of `LottieAnimations`: a scene that breathes slowly, or stands still for those who asked for less motion. */
+/** Plays an entry of `LottieAnimations`: a scene that moves as what it shows, or stands still for those who asked for less motion. */
 export function Lottie({source, autoPlay = true, loop = true, shouldLoadAfterInteractions = false, style, webStyle, testID, ref}: LottieProps) {
+    const isStill = useReducedMotion() || !autoPlay;
+    const motion = isStill ? undefined : loop ? 'endless' : 'once';
     const [isReady, setIsReady] = useState(!shouldLoadAfterInteractions);
     useEffect(() => (shouldLoadAfterInteractions ? runAfterInteractions(() => setIsReady(true)) : undefined), [shouldLoadAfterInteractions]);
 
@@ -38,24 +37,16 @@ export function Lottie({source, autoPlay = true, loop = true, shouldLoadAfterInt
             ]}
             testID={testID}
         >
-            {isReady && <BreathingScene key={source.file} name={source.file} isPlaying={autoPlay} isLooping={loop} />}
+            {isReady && <MovingScene key={source.file} name={source.file} motion={motion} />}
         </View>
     );
 }
 
-function BreathingScene({name, isPlaying, isLooping}: {name: LottieAnimation['file']; isPlaying: boolean; isLooping: boolean}) {
+function MovingScene({name, motion}: {name: LottieAnimation['file']; motion: ContextType<typeof SceneMotion>}) {
     const {asset: Scene} = useMemoizedLazyAsset(() => loadIllustration(name));
-    const phase = useSharedValue(0);
-
-    useEffect(() => {
-        if (isPlaying) {
-            const rise = withTiming(1, {duration: HALF_CYCLE_MS, easing: Easing.inOut(Easing.sin), reduceMotion: ReduceMotion.System});
-            phase.set(withRepeat(rise, isLooping ? -1 : 2, true, undefined, ReduceMotion.System));
-        }
-        return () => cancelAnimation(phase);
-    }, [isPlaying, isLooping, phase]);
-
-    const motion = useAnimatedStyle(() => ({transform: [{translateY: LIFT / 2 - LIFT * phase.get()}, {rotate: `${-1.2 + 2.4 * phase.get()}deg`}]}));
-
-    return <Animated.View style={[{width: '86%', height: '86%'}, motion]}>{!!Scene && <Scene width="100%" height="100%" />}</Animated.View>;
+    return (
+        <View style={{width: '86%', height: '86%'}}>
+            <SceneMotion value={motion}>{!!Scene && <Scene width="100%" height="100%" />}</SceneMotion>
+        </View>
+    );
 }

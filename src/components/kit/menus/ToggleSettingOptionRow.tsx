@@ -46,7 +46,7 @@ export function ToggleSettingOptionRow({
                     {picture}
                     <View style={[styles.flex1, styles.gap0Half]}>
                         <View style={[styles.flexRow, styles.flexWrap, styles.alignItemsCenter, styles.gap2]}>
-                            <Text style={[!!subtitle && styles.textStrong, styles.flexShrink1]}>{title}</Text>
+                            <Text style={[styles.textStrong, styles.flexShrink1]}>{title}</Text>
                             {!!badge && <Badge text={badge} />}
                         </View>
                         {!!subtitle && <Text style={styles.textLabelSupporting}>{subtitle}</Text>}

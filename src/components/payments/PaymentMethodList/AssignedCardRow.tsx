@@ -10,7 +10,14 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearDeletePaymentMethodError} from '@/libs/actions/PaymentMethods';
-import {getCardFeedIcon, hasCardProblem, isLedgerraCard, isLedgerraCardPendingAction, maskCardNumber} from '@/libs/model/CardUtils';
+import {
+    getCardFeedIcon,
+    hasCardProblem,
+    isLedgerraCard,
+    isLedgerraCardPendingAction,
+    lastFourNumbersFromCardName,
+    maskCardNumber,
+} from '@/libs/model/CardUtils';
 import {getDescriptionForPolicyDomainCard} from '@/libs/model/PolicyUtils';
 import {LedgerraIcons, StyleVariables} from '@/styles';
 import type {Card, Maybe, PrivatePersonalDetails} from '@/types';
@@ -41,7 +48,7 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
     const feedIcons = useCompanyCardFeedIcons();
     const {LedgerraCardImage} = useMemoizedLazyIllustrations(PICTURES);
     const anchorRef = useRef<PressableInstance>(null);
-    const {bank, cardID, cardName, domainName = '', errors, nameValuePairs, pendingAction} = card;
+    const {bank, cardID, cardName, domainName = '', errors, lastFourPAN, nameValuePairs, pendingAction} = card;
     const isOwn = isLedgerraCard(card);
     const place = useComputed(() => getDescriptionForPolicyDomainCard(domainName), [domainName]);
     const icon = {
@@ -52,8 +59,8 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
         <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={() => clearDeletePaymentMethodError(KORUNDKEYS.CARD_LIST, cardID)}>
             <MenuItem
                 ref={anchorRef}
-                title={(isOwn && nameValuePairs?.cardTitle) || maskCardNumber(cardName, bank)}
-                description={place}
+                title={nameValuePairs?.cardTitle || maskCardNumber(cardName, bank)}
+                description={[place, lastFourPAN || lastFourNumbersFromCardName(cardName)].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
                 icon={icon.icon}
                 iconWidth={icon.iconWidth}
                 iconHeight={icon.iconHeight}

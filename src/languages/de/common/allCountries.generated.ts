@@ -54,7 +54,7 @@ export const allCountries = {
     CG: "Kongo-Brazzaville",
     CK: "Cookinseln",
     CR: "Costa Rica",
-    CI: "Côte d’Ivoire",
+    CI: "Côte d'Ivoire",
     HR: "Kroatien",
     CU: "Kuba",
     CW: "Curaçao",

@@ -249,7 +249,7 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Füge Genehmigungen für Ausgaben hinzu*, um die Ausgaben deines Teams zu prüfen und im Rahmen zu halten.
 
-                    So geht’s:
+                    So geht's:
 
                     1. Gehe zu *Workspaces*.
                     2. Wähle deinen Workspace aus.

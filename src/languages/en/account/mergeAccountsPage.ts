@@ -30,7 +30,7 @@ export const mergeAccountsPage = {
         html`<muted-text><centered-text>You can’t merge accounts because <strong>${email}</strong> doesn’t have a Ledgerra account. Please <a href="${contactMethodLink}">add it as a contact method</a> instead.</centered-text></muted-text>`,
     mergeSuccess: {
         description: ({from, to}: {from: string; to: string}) =>
-            html`<muted-text><centered-text>You’ve merged all data from <strong>${from}</strong> into <strong>${to}</strong>. From now on, you can use either login for this account.</centered-text></muted-text>`,
+            html`<muted-text><centered-text>You've merged all data from <strong>${from}</strong> into <strong>${to}</strong>. From now on, you can use either login for this account.</centered-text></muted-text>`,
     },
     results: {
         accountUnvalidated: ({email}: Login) => html`Please confirm <strong>${email}</strong> before you merge other accounts into it.`,

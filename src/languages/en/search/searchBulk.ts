@@ -1,7 +1,7 @@
 export const searchBulk = {
-    offline: 'This needs a connection. Your selection stays, so you can try again once you’re back online.',
+    offline: "This needs a connection. Your selection stays, so you can try again once you're back online.",
     exportAllTitle: 'Export all matching items',
-    exportAllPrompt: 'That’s more than can be downloaded here. Dovetta can send you the file in your chat instead.',
+    exportAllPrompt: "That's more than can be downloaded here. Dovetta can send you the file in your chat instead.",
     exportAllConfirm: 'Send me the file',
     deleteConfirmation: ({count}: {count: number}) => ({
         one: 'Are you sure that you want to delete this expense?',

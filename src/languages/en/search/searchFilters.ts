@@ -47,7 +47,7 @@ export const searchFilters = {
     },
     removeTyped: ({value}: Value) => `Remove: ${value}`,
     saveSearch: 'Save search',
-    saved: ({name}: {name: string}) => `Saved as “${name}”`,
+    saved: ({name}: {name: string}) => `Saved as "${name}"`,
     viewResults: 'View results',
     withCount: ({number}: {number: number}) => `Filters (${number})`,
     withdrawalType: {

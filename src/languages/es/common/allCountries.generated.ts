@@ -54,7 +54,7 @@ export const allCountries = {
     CG: "Congo",
     CK: "Islas Cook",
     CR: "Costa Rica",
-    CI: "Côte d’Ivoire",
+    CI: "Côte d'Ivoire",
     HR: "Croacia",
     CU: "Cuba",
     CW: "Curazao",

@@ -11,7 +11,7 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'L’espace de travail n’a plus ce taux. Veuillez en choisir un autre.',
     noAccount: 'Il n’y a pas encore de compte bancaire ni de portefeuille pour payer. Veuillez d’abord en configurer un.',
     sharedAccount: 'Ce compte bancaire appartient à quelqu’un d’autre, qui ne l’a partagé que pour d’autres espaces de travail. Veuillez en choisir un autre.',
-    paysForCards: "Des cartes Ledgerra sont payées depuis ce compte bancaire. Choisissez-en d'abord un autre pour elles.",
+    paysForCards: 'Des cartes Ledgerra sont payées depuis ce compte bancaire. Choisissez-en d’abord un autre pour elles.',
     cardholderLeft: 'Cette personne n’est plus membre de cet espace de travail. Veuillez en choisir une autre.',
     noSettlementAccount: 'Aucun compte bancaire ne paie les cartes de cet espace de travail. Veuillez d’abord en choisir un dans les paramètres des cartes.',
     onHold: 'Certaines dépenses sont suspendues. Choisissez dans le rapport ce que vous en faites.',

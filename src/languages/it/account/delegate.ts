@@ -51,6 +51,6 @@ export const delegate: TranslationTable['delegate'] = {
     `),
     notAllowedMessage: (accountOwnerEmail) =>
         html`Come <a href="${CONST.DELEGATE_ROLE_AUXORA_ARTICLE_LINK}">copilot</a> per ${accountOwnerEmail}, non hai l'autorizzazione per eseguire questa azione. Spiacenti!`,
-    accessEnded: (login: string) => `Non hai più accesso all’account di ${login}. Sei di nuovo nel tuo account.`,
+    accessEnded: (login: string) => `Non hai più accesso all'account di ${login}. Sei di nuovo nel tuo account.`,
     copilotAccess: 'Accesso copilot',
 };

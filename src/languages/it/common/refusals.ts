@@ -12,7 +12,7 @@ export const refusals: TranslationTable['refusals'] = {
     noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
     sharedAccount: "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro.",
     paysForCards: 'Le carte Ledgerra vengono pagate da questo conto bancario. Scegline prima un altro per loro.',
-    cardholderLeft: 'Questa persona non fa più parte di questo workspace. Scegline un’altra.',
+    cardholderLeft: "Questa persona non fa più parte di questo workspace. Scegline un'altra.",
     noSettlementAccount: 'Nessun conto bancario paga le carte di questo workspace. Scegline prima uno nelle impostazioni delle carte.',
     onHold: 'Alcune spese sono in attesa. Decidi che cosa farne direttamente nel report.',
     moreToRepay: 'Ora verrebbe rimborsato più di quanto hai visto. Controlla di nuovo il report.',
@@ -33,5 +33,5 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: 'Non troviamo ancora il record TXT. Un nuovo record può impiegare fino a un giorno per comparire: riprova più tardi.',
     wrongDomainRecord: 'Il dominio ha un record di verifica, ma con un altro codice. Copia il codice qui sopra e sostituiscilo al valore del record.',
     wrongSAMLMetadata: "Questi non sono i metadati di un provider di identità. Incolla l'intero file XML che ti fornisce.",
-    tooManyCodes: 'Sono stati richiesti troppi codici. Usa l’ultimo o aspetta un’ora.',
+    tooManyCodes: "Sono stati richiesti troppi codici. Usa l'ultimo o aspetta un'ora.",
 };

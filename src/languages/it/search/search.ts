@@ -79,7 +79,7 @@ export const search: TranslationTable['search'] = {
         twoAmounts: ({amount, typed}) => `La virgola in “${typed}” separa più importi. Per uno solo, scrivi “${amount}”.`,
         unknownAmount: ({key, value}) => `“${value}” non è un importo. Scrivilo così: “${key}:12,50”.`,
         unknownDate: ({key, value}) => `“${value}” non è una data. Scrivila così: “${key}:24/12/2026”.`,
-        unknownName: ({key, value}) => `Per “${key}” non c’è una corrispondenza unica con “${value}”. Scegli un nome tra i suggerimenti.`,
+        unknownName: ({key, value}) => `Per “${key}” non c'è una corrispondenza unica con “${value}”. Scegli un nome tra i suggerimenti.`,
         unknownValue: ({key, value}) => `“${value}” non è tra le scelte di “${key}”.`,
     },
     recentChats: 'Chat recenti',

@@ -16,7 +16,7 @@ export const allCountries = {
     AU: "Australië",
     AT: "Oostenrijk",
     AZ: "Azerbeidzjan",
-    BS: "Bahama’s",
+    BS: "Bahama's",
     BH: "Bahrein",
     BD: "Bangladesh",
     BB: "Barbados",

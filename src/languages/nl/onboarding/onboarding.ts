@@ -40,7 +40,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     referralBanner: 'Ken je iemand die dit leuk zou vinden? <strong>Vertel erover</strong>',
     workEmail: {
         title: 'Wat is je zakelijke e-mailadres?',
-        text: 'Daarmee kun je je collega’s vinden en reizen boeken.',
+        text: "Daarmee kun je je collega's vinden en reizen boeken.",
         label: 'Zakelijk e-mailadres',
         blockedTitle: 'We konden dit e-mailadres niet toevoegen',
         blockedText: 'Je kunt het later toevoegen in je profiel, onder Contactmethoden.',
@@ -54,7 +54,7 @@ export const onboarding: TranslationTable['onboarding'] = {
         text: 'Zo weten mensen wie er schrijft.',
     },
     privateDomain: {
-        title: 'Vind je collega’s',
+        title: "Vind je collega's",
         text: ({domain, email}) =>
             `Misschien heeft iemand bij ${domain} hier een werkruimte. Voer de magische code in die we naar ${email} hebben gestuurd om die te zien.`,
         looking: ({domain}) => `Werkruimtes bij ${domain} zoeken`,

@@ -62,12 +62,12 @@ test('canned searches are canonical', () => {
 
 test.each([
     ['merchant:"Joe', 'A closing quotation mark is missing.'],
-    ['expense-type: date:never', 'Add a value after “expense-type”.'],
-    ['type:banana', '“banana” isn’t a choice for “type”.'],
-    ['amount>1,000', 'Write “1000” without a comma.'],
-    ['amount>1,2', '“amount” takes only one value here. Remove the comma and what follows it.'],
-    ['merchant>A', 'Only dates and amounts can be compared. Write “merchant:” instead.'],
-    ['-workspace:A', 'This “workspace” filter can’t be excluded. Remove the “-” before it.'],
+    ['expense-type: date:never', 'Add a value after "expense-type".'],
+    ['type:banana', '"banana" isn\'t a choice for "type".'],
+    ['amount>1,000', 'Write "1000" without a comma.'],
+    ['amount>1,2', '"amount" takes only one value here. Remove the comma and what follows it.'],
+    ['merchant>A', 'Only dates and amounts can be compared. Write "merchant:" instead.'],
+    ['-workspace:A', 'This "workspace" filter can\'t be excluded. Remove the "-" before it.'],
 ])('%j is not read, and says why', (text, explanation) => {
     const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
     expect([explainSearchQuery(text), buildSearchQueryJSON(text), getQueryWithUpdatedValues(text)]).toEqual([explanation, undefined, undefined]);

@@ -8,7 +8,6 @@ import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -32,8 +31,7 @@ function Status(props: StatusProps) {
     );
 }
 
-function ResetRow({text, isDangerous = false}: {text: string; isDangerous?: boolean}) {
-    const theme = useTheme();
+function ResetRow({text}: {text: string}) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
@@ -43,8 +41,6 @@ function ResetRow({text, isDangerous = false}: {text: string; isDangerous?: bool
             <MenuItem
                 icon="Trashcan"
                 title={text}
-                titleStyle={isDangerous && {color: theme.danger}}
-                iconFill={isDangerous ? theme.danger : undefined}
                 disabled={isOffline || !!record?.pendingAction}
                 shouldShowLoadingSpinnerIcon={!!record?.pendingAction}
                 onPress={isDelegateAccessRestricted ? showDelegateNoAccessModal : requestResetBankAccount}
@@ -107,7 +103,7 @@ export function ConnectedBankAccount({onDone}: {onDone: () => void}) {
                 />
             </View>
             <Button success large pressOnEnter text={translate('common.done')} onPress={onDone} />
-            <ResetRow text={translate('workspace.bankAccount.disconnectBankAccount')} isDangerous />
+            <ResetRow text={translate('workspace.bankAccount.disconnectBankAccount')} />
         </Status>
     );
 }

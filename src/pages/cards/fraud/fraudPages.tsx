@@ -48,7 +48,7 @@ export function ReportVirtualCardFraudPage({route}: OwnCardRoute) {
                 backTo={(isInChat ? ROUTES.SETTINGS_DOMAIN_CARD_DETAIL : ROUTES.SETTINGS_WALLET_DOMAIN_CARD).getRoute(cardID)}
             >
                 <View style={[styles.flex1, styles.justifyContentBetween, styles.ph5, styles.pb5]}>
-                    <Text>{translate('reportFraudPage.text')}</Text>
+                    <Text style={styles.textSupportingNormal}>{translate('reportFraudPage.text')}</Text>
                     <FormAlertWithSubmitButton
                         isSubmitActionDangerous
                         buttonText={translate('reportFraudPage.button')}

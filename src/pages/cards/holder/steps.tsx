@@ -8,6 +8,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {formatDay} from '@/libs/text/DateUtils';
 import {formatE164PhoneNumber, getPhoneLogin, getPhoneNumberWithoutSpecialChars, validateNumber} from '@/libs/text/LoginUtils';
 import {PERSONAL_DETAILS_FORM_INPUT_IDS as INPUT_IDS, type PersonalDetailsForm} from '@/types/form';
 import {FIELDS} from './values';
@@ -112,7 +113,7 @@ export function Confirmation({personalDetailsValues: values, onMove, onNext}: Ho
             pageTitle={translate('cardHolderPage.confirm')}
             summaryItems={[
                 {description: translate('personalInfoStep.legalName'), title: `${legalFirstName} ${legalLastName}`, stepIndex: LEGAL_NAME},
-                {description: translate('privatePersonalDetails.dateOfBirth'), title: dob, stepIndex: DATE_OF_BIRTH},
+                {description: translate('privatePersonalDetails.dateOfBirth'), title: formatDay(dob), stepIndex: DATE_OF_BIRTH},
                 {description: translate('privatePersonalDetails.address'), title: address, stepIndex: ADDRESS},
                 {description: translate('common.phoneNumber'), title: phoneNumber, stepIndex: PHONE_NUMBER},
             ]}

@@ -75,6 +75,7 @@ export function WorkspaceNewRoomPage({ref}: {ref?: Ref<{focus: () => void}>}) {
             onSubmit={submitRoom}
             enabledWhenOffline
             allowHTML
+            shouldHideFixErrorsAlert
             addBottomSafeAreaPadding
         >
             {({inputValues: {policyID = firstPolicyID, visibility = REPORT.VISIBILITY.RESTRICTED}}) => (

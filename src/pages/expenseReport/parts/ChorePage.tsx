@@ -37,7 +37,7 @@ export function ChorePage({testID, title, onBackButtonPress, isLoading = false, 
 /** What the page asks, above its choices. */
 export function PageIntro({children}: {children: ReactNode}) {
     const styles = useThemeStyles();
-    return <Text style={[styles.ph5, styles.pb3]}>{children}</Text>;
+    return <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{children}</Text>;
 }
 
 type ConfirmButtonProps = {text: string; onPress: () => void; error?: string; isLoading?: boolean};

@@ -48,7 +48,7 @@ function ReasonForm({formID, testID, title, explanation, onSubmit, validate = va
     return (
         <PanelPage testID={testID} title={title} onBackButtonPress={() => Navigation.goBack(backTo)}>
             <EditForm formID={formID} validate={validate} onSubmit={onSubmit} submitButtonText={title}>
-                <Text style={styles.mb5}>{explanation}</Text>
+                <Text style={[styles.textSupportingNormal, styles.mb5]}>{explanation}</Text>
                 <InputWrapper InputComponent={TextInput} inputID={COMMENT} label={translate('reportHeader.reasons.reason')} ref={inputCallbackRef} />
             </EditForm>
         </PanelPage>

@@ -1,5 +1,6 @@
 import {createContext, use} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Badge} from '@/components/kit/basics/Badge';
 import {Text} from '@/components/kit/basics/Text';
 import {Switch} from '@/components/kit/buttons/Switch';
@@ -70,7 +71,7 @@ export function TableListRow(props: ListItemProps<TableRow>) {
             {hasSwitch && <View style={{width: SWITCH_WIDTH + 12}} />}
         </>
     );
-    const secondLine = [item.alternateText, ...(isWide ? [] : values)].filter(Boolean).join(' · ');
+    const secondLine = [item.alternateText, ...(isWide ? [] : values)].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
     return (
         <OfflineWithFeedback
             pendingAction={pendingAction}

@@ -49,7 +49,7 @@ export function BaseTestDriveModal({description, isConfirmLoading, onConfirm, on
                 afterwards.current?.();
             }}
         >
-            <RenderHTML html={description} />
+            <RenderHTML html={`<centered-text>${description}</centered-text>`} />
             {children}
         </FeatureTrainingModal>
     );

@@ -43,7 +43,7 @@ function ConfirmLogin({contactMethod, login, ref}: Pick<DetailsProps, 'contactMe
     const {errorFields, pendingFields} = login;
     return (
         <View style={[styles.ph5, styles.pb5, styles.gap4]}>
-            <Text>{translate('contacts.enterMagicCode', {contactMethod: formatPhoneNumber(contactMethod)})}</Text>
+            <Text style={styles.textSupportingNormal}>{translate('contacts.enterMagicCode', {contactMethod: formatPhoneNumber(contactMethod)})}</Text>
             <ValidateCodeForm
                 ref={ref}
                 validateCodeActionErrorField="validateLogin"
@@ -97,7 +97,7 @@ function Details({contactMethod, login, isDefault, backTo}: DetailsProps) {
             )}
             {isDefault ? (
                 <OfflineWithFeedback {...feedback(errorFields?.deletedLogin ? 'deletedLogin' : 'defaultLogin')} pendingAction={pendingFields?.defaultLogin}>
-                    <Text style={[styles.ph5, styles.pv3]}>{translate('contacts.yourDefaultContactMethod')}</Text>
+                    <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>{translate('contacts.yourDefaultContactMethod')}</Text>
                 </OfflineWithFeedback>
             ) : (
                 <OfflineWithFeedback {...feedback('deletedLogin')}>

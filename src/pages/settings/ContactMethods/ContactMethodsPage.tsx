@@ -52,7 +52,7 @@ export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.S
         >
             <ScrollView style={styles.flex1}>
                 <View style={[styles.ph5, styles.pb5]}>
-                    <RenderHTML html={translate('contacts.helpText', {email: CONST.EMAIL.RECEIPTS})} />
+                    <RenderHTML html={`<muted-text>${translate('contacts.helpText', {email: CONST.EMAIL.RECEIPTS})}</muted-text>`} />
                 </View>
                 {getContactMethodsOptions(translate, loginList, email).map(({partnerUserID, menuItemTitle, description, indicator, pendingAction}) => (
                     <OfflineWithFeedback key={partnerUserID} pendingAction={pendingAction}>

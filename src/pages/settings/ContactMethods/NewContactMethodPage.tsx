@@ -46,7 +46,7 @@ export function NewContactMethodPage({route}: {route: ScreenRoute<typeof SCREENS
                         Navigation.navigate(ROUTES.SETTINGS_NEW_CONTACT_METHOD_CONFIRM_MAGIC_CODE.getRoute(contactMethod, backTo));
                     }}
                 >
-                    <Text style={styles.pb5}>{translate('common.pleaseEnterEmailOrPhoneNumber')}</Text>
+                    <Text style={[styles.textSupportingNormal, styles.pb5]}>{translate('common.pleaseEnterEmailOrPhoneNumber')}</Text>
                     <InputWrapper
                         ref={inputCallbackRef}
                         InputComponent={TextInput}

@@ -49,7 +49,7 @@ export function TeacherForm({formID, text, labels, submitText, listErrors, onSub
                     onSubmit({firstName: firstName.trim(), lastName: lastName.trim(), partnerUserID: partnerUserID.trim()})
                 }
             >
-                <Text style={styles.pb5}>{text}</Text>
+                <Text style={[styles.textSupportingNormal, styles.pb5]}>{text}</Text>
                 {FIELDS.map((inputID, index) => (
                     <InputWrapper
                         key={inputID}

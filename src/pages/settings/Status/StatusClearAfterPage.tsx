@@ -11,7 +11,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {updateDraftCustomStatus, updateStatusDraftCustomClearAfterDate} from '@/libs/actions/User/profile';
 import {Navigation} from '@/libs/Navigation';
-import {extractDate, getDateFromStatusType, getOneHourFromNow} from '@/libs/text/DateUtils';
+import {extractDate, formatWithUTCTimeZone, getDateFromStatusType, getOneHourFromNow} from '@/libs/text/DateUtils';
 import {ChoiceList} from '@/pages/frames/ChoiceList';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
@@ -72,7 +72,7 @@ export function StatusClearAfterPage() {
                         <>
                             <MenuItemWithTopDescription
                                 description={translate('statusPage.date')}
-                                title={extractDate(ownTime)}
+                                title={formatWithUTCTimeZone(extractDate(ownTime), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
                                 errorText={customDateError && translate(customDateError)}
                                 shouldShowRightIcon
                                 onPress={openPart(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}

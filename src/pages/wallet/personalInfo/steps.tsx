@@ -5,6 +5,7 @@ import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {formatDay} from '@/libs/text/DateUtils';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {isValidSSNFullNine, isValidSSNLastFour, isValidUSPhone} from '@/libs/text/ValidationUtils';
 import {type WalletAdditionalDetailsForm, WalletAdditionalDetailsInputIDs} from '@/types/form';
@@ -149,7 +150,7 @@ export function WalletConfirmationStep({onNext, onMove}: StepProps) {
                     title: `${values.legalFirstName} ${values.legalLastName}`,
                     stepIndex: PERSONAL_INFO.LEGAL_NAME,
                 },
-                {description: translate('privatePersonalDetails.dateOfBirth'), title: values.dob, stepIndex: PERSONAL_INFO.DATE_OF_BIRTH},
+                {description: translate('privatePersonalDetails.dateOfBirth'), title: formatDay(values.dob), stepIndex: PERSONAL_INFO.DATE_OF_BIRTH},
                 {
                     description: translate('privatePersonalDetails.address'),
                     title: `${values.addressStreet}, ${values.addressCity}, ${values.addressState} ${values.addressZipCode}`,

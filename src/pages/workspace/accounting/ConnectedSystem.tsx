@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
@@ -67,7 +68,7 @@ export function ConnectedSystem(props: ConnectedSystemProps) {
                     </Text>
                     <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
                         <Text role="status" style={[styles.textLabelSupporting, styles.flexShrink1]}>
-                            {[getCompany?.(policy), state].filter(Boolean).join(' · ')}
+                            {[getCompany?.(policy), state].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
                         </Text>
                         {isSyncInProgress && <ActivityIndicator />}
                     </View>

@@ -106,7 +106,7 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
             {
                 feature: MORE_FEATURES.ARE_TAXES_ENABLED,
                 name: 'taxes',
-                picture: 'PiggyBank',
+                picture: 'PercentSign',
                 onSwitch: (policy, isOn) => enablePolicyTaxes(policy.id, isOn),
             },
             {

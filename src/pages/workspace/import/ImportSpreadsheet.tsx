@@ -86,7 +86,7 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
                             <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textFileUpload}>
                                 {translate(isImportingMultiLevelTags ? 'spreadsheet.import' : 'spreadsheet.upload')}
                             </Text>
-                            <RenderHTML html={translate(hints[isSmallScreenWidth ? 0 : 1])} />
+                            <RenderHTML html={`<centered-text>${translate(hints[isSmallScreenWidth ? 0 : 1])}</centered-text>`} />
                         </View>
                         <FilePicker acceptableFileTypes={extensions.map((extension) => `.${extension}`).join(',')}>
                             {({openPicker}) => (

@@ -127,7 +127,7 @@ export function WorkspacesListRow({
                                 {name}
                                 {!isWide && (
                                     <Text numberOfLines={1} style={[styles.textLabelSupporting, struckOut]}>
-                                        {[ownerName, plan].filter(Boolean).join(' · ')}
+                                        {[ownerName, plan].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
                                     </Text>
                                 )}
                             </View>

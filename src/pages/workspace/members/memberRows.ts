@@ -56,7 +56,7 @@ export function createMemberList({formatPhoneNumber, localeCompare, translate}: 
             accountID: person.accountID,
             role: member.role,
             text,
-            alternateText: secondLine.filter(Boolean).join(' · '),
+            alternateText: secondLine.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `),
             values: member.employeeUserID || member.employeePayrollID ? [member.employeeUserID ?? '', member.employeePayrollID ?? ''] : undefined,
             badge: reason === 'owner' ? translate('common.owner') : badges[member.role ?? ''],
             icons: [{source: person.avatar || FALLBACK_AVATAR_URL, name: shownLogin, type: CONST.ICON_TYPE_AVATAR, id: person.accountID}],

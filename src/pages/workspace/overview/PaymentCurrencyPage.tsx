@@ -26,7 +26,7 @@ export function PaymentCurrencyPage() {
     const leaveAfter = useLeaveAfter({onBackButtonPress: leave});
     return (
         <PanelPage testID="PaymentCurrencyPage" title={translate('billingCurrency.paymentCurrency')} onBackButtonPress={leave}>
-            <Text style={[styles.mh5, styles.mb3]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
+            <Text style={[styles.textSupportingNormal, styles.mh5, styles.mb3]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
             <ErrorMessageRow errors={errors} onDismiss={onCloseError} errorRowStyles={[styles.ph5, styles.pb3]} />
             <CurrencySelectionList
                 searchInputLabel={translate('common.search')}

@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {createTextSearch} from '@/common/createTextSearch';
 import {Text} from '@/components/kit/basics/Text';
-import {Button} from '@/components/kit/buttons/Button';
 import {Checkbox} from '@/components/kit/buttons/Checkbox';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {SelectionOffer} from '@/components/kit/lists/SelectionOffer';
@@ -23,7 +22,6 @@ import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
 import {BulkMenu} from '@/pages/frames/TablePage/TableControls';
 import {ROUTES} from '@/ROUTES';
-import {LedgerraIcons} from '@/styles';
 import type {Policy, PolicyReportField} from '@/types';
 import {useOrigin} from '../coding/useOrigin';
 
@@ -144,12 +142,11 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
                 </View>
             )}
             {selected.length === 0 && (
-                <Button
-                    success
-                    icon={LedgerraIcons.Plus}
-                    text={translate('workspace.reportFields.addField')}
+                <MenuItem
+                    icon="Plus"
+                    title={translate('workspace.reportFields.addField')}
                     onPress={() => Navigation.navigate(ROUTES.WORKSPACE_CREATE_REPORT_FIELD.getRoute(id))}
-                    style={styles.alignSelfStart}
+                    wrapperStyle={styles.sectionMenuItemTopDescription}
                 />
             )}
         </View>

@@ -13,7 +13,7 @@ import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
 
-const PICTURES = ['PiggyBank'] as const;
+const PICTURES = ['PercentSign'] as const;
 
 /** The workspace's tax rates by name. The two defaults can be neither switched off nor deleted. */
 function useTaxRows(policy: Policy): TableRow[] {
@@ -32,7 +32,7 @@ function useTaxRows(policy: Policy): TableRow[] {
                 ...readRowMarks(rate),
                 keyForList: code,
                 text: rate.name,
-                alternateText: notes.filter(Boolean).join(' · '),
+                alternateText: notes.filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `),
                 isOn: !rate.isDisabled,
                 isSwitchDisabled: isDefault,
                 isDisabledCheckbox: isDefault,
@@ -44,7 +44,7 @@ function useTaxRows(policy: Policy): TableRow[] {
 
 function Taxes({policy}: WorkspacePageProps) {
     const {translate, localeCompare} = useLocalize();
-    const {PiggyBank} = useMemoizedLazyIllustrations(PICTURES);
+    const {PercentSign} = useMemoizedLazyIllustrations(PICTURES);
     const {id} = policy;
     const isImported = areTaxesImported(policy);
     useEffect(() => openPolicyTaxesPage(id), [id]);
@@ -53,7 +53,7 @@ function Taxes({policy}: WorkspacePageProps) {
         <TablePage
             testID="WorkspaceTaxesPage"
             title={translate('workspace.common.taxes')}
-            icon={PiggyBank}
+            icon={PercentSign}
             text={
                 isImported ? (
                     <ImportedNote policy={policy} text={translate('workspace.taxes.importedFromAccountingSoftware')} />

@@ -23,7 +23,7 @@ export function HelpLinks({containerStyles}: HelpLinksProps) {
                 <TextLink style={[styles.textMicro, styles.link]} href={CONST.HELP_LINK_URL}>
                     {translate('common.whyDoWeAskForThis')}
                 </TextLink>
-                <Text style={[styles.textMicroSupporting, styles.mh1]}>·</Text>
+                <Text style={[styles.textMicroSupporting, styles.mh1]}>{CONST.DOT_SEPARATOR}</Text>
                 <TextLink style={[styles.textMicro, styles.link]} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
                     {translate('privatePersonalDetails.isMyDataSafe')}
                 </TextLink>

@@ -9,6 +9,8 @@ import {addMeasured, findIndexAt, getOffsets, type Measured, NO_LENGTHS} from '.
 import {renderNow, SCREENS_AHEAD} from './renderNow';
 import type {WindowedListProps} from './types';
 
+const LOW_ROW = 64;
+
 type WindowOptions<Item> = Pick<WindowedListProps<Item>, 'data' | 'getKey' | 'getExpectedLength' | 'onOffsetChange' | 'onEndReached' | 'ref'> &
     Required<Pick<WindowedListProps<Item>, 'getKind' | 'initialIndex' | 'shouldDrawAll' | 'shouldKeepPlace'>>;
 
@@ -42,9 +44,16 @@ export function useListWindow<Item>({
     );
     const totalLength = offsets[data.length] ?? 0;
 
+    /** The first entry to be seen stands in the middle, and no low row is cut through at the top. */
     const getOpeningOffset = (headerLength: number) => {
         const middle = headerLength + ((offsets[initialIndex] ?? 0) + (offsets[initialIndex + 1] ?? 0)) / 2;
-        return initialIndex <= 0 ? 0 : Math.max(0, Math.min(middle - viewportLength / 2, headerLength + totalLength - viewportLength));
+        const end = headerLength + totalLength - viewportLength;
+        const offset = Math.min(middle - viewportLength / 2, end);
+        if (initialIndex <= 0 || offset <= 0) {
+            return 0;
+        }
+        const hiddenPart = offset - headerLength - (offsets[findIndexAt(offsets, offset - headerLength)] ?? 0);
+        return offset < end && hiddenPart > 0 && hiddenPart < LOW_ROW ? offset - hiddenPart : offset;
     };
     const [initialOffset] = useState(() => getOpeningOffset(0));
     const [drawnAround, setDrawnAround] = useState(initialOffset);

@@ -11,6 +11,7 @@ import type {AnchorPosition} from '@/hooks/overlays/usePopoverPosition';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import type {FormKey} from '@/KORUNDKEYS';
+import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {DatePickerModal} from './DatePickerModal';
 import {saveDraftDate} from './saveDraftDate';
 import {useTypedDay} from './useTypedDay';
@@ -157,7 +158,7 @@ export function DatePicker({
                     accessibilityLabel={label}
                     forceActiveLabel
                     icon={selectedDate ? undefined : icons.Calendar}
-                    value={typed || (selectedDate ?? '')}
+                    value={typed || (selectedDate ? formatWithUTCTimeZone(selectedDate, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT) : '')}
                     placeholder={placeholder ?? translate('common.dateFormat')}
                     errorText={errorText || (isWrong ? translate('common.error.dateInvalid') : undefined)}
                     readOnly

@@ -71,12 +71,12 @@ export const upgrade: TranslationTable['workspace']['upgrade'] = {
     preventSelfApproval: {
         title: 'Niente autoapprovazione',
         description: 'Assicurati che qualcun altro esamini ogni report prima del pagamento.',
-        onlyAvailableOnPlan: onlyAvailableOnPlan('Il blocco dell’autoapprovazione è disponibile solo con il piano Vorrant, a partire da'),
+        onlyAvailableOnPlan: onlyAvailableOnPlan("Il blocco dell'autoapprovazione è disponibile solo con il piano Vorrant, a partire da"),
     },
     autoApproveCompliantReports: {
         title: 'Approvazione automatica',
         description: 'Approva senza muovere un dito i report che rispettano tutte le regole, fino a un importo che scegli tu.',
-        onlyAvailableOnPlan: onlyAvailableOnPlan('L’approvazione automatica è disponibile solo con il piano Vorrant, a partire da'),
+        onlyAvailableOnPlan: onlyAvailableOnPlan("L'approvazione automatica è disponibile solo con il piano Vorrant, a partire da"),
     },
     autoPayApprovedReports: {
         title: 'Pagamento automatico',

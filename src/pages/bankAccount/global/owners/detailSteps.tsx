@@ -5,6 +5,7 @@ import {getCountryName, getCountryNames} from '@/components/kit/pickers/PlaceSel
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {formatDay} from '@/libs/text/DateUtils';
 import {getFieldRequiredErrors, isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import type {ReimbursementAccountForm} from '@/types/form';
 import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers} from '../../form/useSetUp';
@@ -183,7 +184,7 @@ export function Confirmation(step: StepProps) {
         [[translate('personalInfoStep.legalName'), `${firstName} ${lastName}`]],
         [[translate('ownershipInfoStep.nationality'), getCountryName(nationality, translate)]],
         [[translate('ownershipInfoStep.ownershipPercentage'), `${readPercentage(ownershipPercentage) || ''}%`]],
-        [[translate('privatePersonalDetails.dateOfBirth'), dob]],
+        [[translate('privatePersonalDetails.dateOfBirth'), formatDay(dob)]],
         [[translate('privatePersonalDetails.address'), address]],
         [[translate('personalInfoStep.last4SSN'), ssnLast4]],
         listOwnerPapers(step.ownerBeingModifiedID, step, nationality).map(({inputID, paper}) => [

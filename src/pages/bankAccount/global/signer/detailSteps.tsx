@@ -9,6 +9,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Translate} from '@/languages';
+import {formatDay} from '@/libs/text/DateUtils';
 import {getFieldRequiredErrors, isRequiredFulfilled, isValidLegalName} from '@/libs/text/ValidationUtils';
 import type {EnterSignerInfoForm} from '@/types/form';
 import {PapersStep} from '../papers/PapersStep';
@@ -167,7 +168,7 @@ export function Confirmation(step: StepProps) {
         : [
               [[translate('signerInfoStep.fullName'), values.fullName]],
               jobTitle,
-              [[translate('privatePersonalDetails.dateOfBirth'), values.dateOfBirth]],
+              [[translate('privatePersonalDetails.dateOfBirth'), formatDay(values.dateOfBirth)]],
               [[translate('privatePersonalDetails.address'), address]],
               papers,
           ];

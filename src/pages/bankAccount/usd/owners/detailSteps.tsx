@@ -6,6 +6,7 @@ import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {formatDay} from '@/libs/text/DateUtils';
 import {isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import type {ReimbursementAccountForm} from '@/types/form';
 import {SET_UP_FORM} from '../../form/useSetUp';
@@ -114,7 +115,7 @@ export function ConfirmationUBO(step: StepProps) {
             pageTitle={translate('personalInfoStep.isThisRight')}
             summaryItems={[
                 {description: translate('personalInfoStep.legalName'), title: `${firstName} ${lastName}`, stepIndex: UBO.LEGAL_NAME},
-                {description: translate('privatePersonalDetails.dateOfBirth'), title: dob, stepIndex: UBO.DATE_OF_BIRTH},
+                {description: translate('privatePersonalDetails.dateOfBirth'), title: formatDay(dob), stepIndex: UBO.DATE_OF_BIRTH},
                 {description: translate('personalInfoStep.last4SSN'), title: ssnLast4, stepIndex: UBO.SSN},
                 {description: translate('privatePersonalDetails.address'), title: `${street}, ${city}, ${state} ${zipCode}`, stepIndex: UBO.ADDRESS},
             ]}

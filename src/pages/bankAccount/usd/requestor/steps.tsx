@@ -4,6 +4,7 @@ import {useReimbursementAccountStepFormSubmit} from '@/hooks/input/useStepFormSu
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {formatDay} from '@/libs/text/DateUtils';
 import {isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
@@ -108,7 +109,7 @@ export function Confirmation({onNext, onMove}: StepProps) {
                     title: `${values.firstName} ${values.lastName}`,
                     stepIndex: PERSONAL_INFO.LEGAL_NAME,
                 },
-                {description: translate('privatePersonalDetails.dateOfBirth'), title: values.dob, stepIndex: PERSONAL_INFO.DATE_OF_BIRTH},
+                {description: translate('privatePersonalDetails.dateOfBirth'), title: formatDay(values.dob), stepIndex: PERSONAL_INFO.DATE_OF_BIRTH},
                 {description: translate('personalInfoStep.last4SSN'), title: values.ssnLast4, stepIndex: PERSONAL_INFO.SSN},
                 {
                     description: translate('privatePersonalDetails.address'),

@@ -26,7 +26,7 @@ export function ConfirmDelegatePage({route}: DelegatePageProps) {
         <ScreenWrapper testID="ConfirmDelegatePage" includeSafeAreaPaddingBottom>
             <HeaderWithBackButton title={translate('delegate.addCopilot')} />
             <View style={styles.flex1}>
-                <Text style={[styles.ph5, styles.mb3]}>{translate('delegate.confirmCopilot')}</Text>
+                <Text style={[styles.textSupportingNormal, styles.ph5, styles.mb3]}>{translate('delegate.confirmCopilot')}</Text>
                 <MenuItem {...describe(login)} interactive={false} />
                 <MenuItemWithTopDescription
                     description={translate('delegate.accessLevel')}

@@ -53,7 +53,7 @@ export function LockAccountPage() {
             <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
                 <HeaderWithBackButton title={translate('lockAccountPage.reportSuspiciousActivity')} />
                 <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
-                    <Text>{translate('lockAccountPage.compromisedDescription')}</Text>
+                    <Text style={styles.textSupportingNormal}>{translate('lockAccountPage.compromisedDescription')}</Text>
                     <Text style={styles.textSupportingNormal}>{translate('lockAccountPage.onceLocked')}</Text>
                 </ScrollView>
                 <FixedFooter>

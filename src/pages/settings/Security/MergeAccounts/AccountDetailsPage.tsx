@@ -114,7 +114,9 @@ export function AccountDetailsPage({route}: {route: {params?: {email?: string}}}
                         style={[styles.flexGrow1, styles.ph5]}
                         shouldTrimValues
                     >
-                        <Text style={styles.mb5}>{translate('mergeAccountsPage.accountDetails.description', {login: ownLogin ?? ''})}</Text>
+                        <Text style={[styles.textSupportingNormal, styles.mb5]}>
+                            {translate('mergeAccountsPage.accountDetails.description', {login: ownLogin ?? ''})}
+                        </Text>
                         <InputWrapper
                             InputComponent={TextInput}
                             inputID={INPUT_IDS.PHONE_OR_EMAIL}

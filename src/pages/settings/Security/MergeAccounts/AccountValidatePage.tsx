@@ -47,7 +47,9 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
             <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} />
             <FormScrollView>
                 <View style={[styles.ph5, styles.pb5, styles.gap5, styles.flexGrow1]}>
-                    <Text>{translate('mergeAccountsPage.accountValidate.description', {login: formatPhoneNumber(login)})}</Text>
+                    <Text style={styles.textSupportingNormal}>
+                        {translate('mergeAccountsPage.accountValidate.description', {login: formatPhoneNumber(login)})}
+                    </Text>
                     <ValidateCodeActionForm
                         handleSubmitForm={(validateCode) => mergeWithValidateCode(login, validateCode)}
                         sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}

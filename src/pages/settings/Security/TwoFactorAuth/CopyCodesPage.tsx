@@ -91,10 +91,10 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
                 <View style={styles.alignItemsCenter}>
                     <ImageSVG src={ShieldYellow} width={StyleVariables.iconSizeUltraLarge} height={StyleVariables.iconSizeUltraLarge} />
                 </View>
-                <Text role="heading" style={styles.textHeadlineH1}>
+                <Text role="heading" style={[styles.textHeadlineH1, styles.textAlignCenter]}>
                     {translate('twoFactorAuth.keepCodesSafe')}
                 </Text>
-                <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.codesLoseAccess')}</Text>
+                <Text style={[styles.textSupportingNormal, styles.textAlignCenter]}>{translate('twoFactorAuth.codesLoseAccess')}</Text>
                 <View
                     accessibilityLabel={translate('twoFactorAuth.recoveryCodes')}
                     style={[

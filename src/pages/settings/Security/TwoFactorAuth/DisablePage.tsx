@@ -38,7 +38,7 @@ export function DisablePage() {
     return (
         <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.GET_CODE} title={translate('twoFactorAuth.disableTwoFactorAuth')} onBackButtonPress={leave}>
             <FormScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap5, styles.mt3]}>
-                <Text>{translate('twoFactorAuth.enterCodeToDisable')}</Text>
+                <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.enterCodeToDisable')}</Text>
                 <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable={false} />
             </FormScrollView>
             <FixedFooter>

@@ -63,7 +63,7 @@ export function VerifyPage({route}: TwoFactorAuthPageProps) {
                 </TextLink>
                 <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.authenticatorAppSteps')}</Text>
                 <CopyTextToClipboard text={secret.match(KEY_GROUP)?.join(' ')} urlToCopy={secret} textStyles={styles.textStrong} />
-                <Text>{translate('twoFactorAuth.enterCode')}</Text>
+                <Text style={styles.textSupportingNormal}>{translate('twoFactorAuth.enterCode')}</Text>
                 <TwoFactorAuthForm innerRef={form} validateInsteadOfDisable />
             </FormScrollView>
             <FixedFooter>

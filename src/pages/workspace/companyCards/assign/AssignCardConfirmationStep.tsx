@@ -16,6 +16,7 @@ import {assignWorkspaceCompanyCard, clearAssignCardStepAndData, setAssignCardSte
 import {getCompanyCardFeed, getDomainOrWorkspaceAccountID, isCardAlreadyAssigned, isSelectedFeedExpired, maskCardNumber} from '@/libs/model/CardUtils';
 import {getDisplayNameOrDefault, getPersonalDetailByEmail} from '@/libs/model/PersonalDetailsUtils';
 import {Navigation} from '@/libs/Navigation';
+import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {ValueOf} from '@/types';
 import {reconnectFeed} from '../connection/reconnectFeed';
@@ -108,7 +109,7 @@ function AssignCardConfirmation({policy, feed, assignment, card, place, backTo}:
                 />
                 <MenuItemWithTopDescription
                     description={translate('workspace.companyCards.assignment.startDate')}
-                    title={dateOption === FROM_BEGINNING ? translate('workspace.companyCards.assignment.fromBeginning') : start}
+                    title={dateOption === FROM_BEGINNING ? translate('workspace.companyCards.assignment.fromBeginning') : formatDay(start)}
                     shouldShowRightIcon
                     disabled={isAssigning}
                     onPress={() => edit(TRANSACTION_START_DATE)}

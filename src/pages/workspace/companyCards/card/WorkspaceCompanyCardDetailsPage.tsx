@@ -6,7 +6,6 @@ import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuI
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
@@ -30,7 +29,6 @@ const PICTURE = {width: 160, height: 104};
 
 /** One assigned card: who has it, what it is called, where its expenses go. */
 function CompanyCardDetails({policy, feed, accountID, feedKey, card, backTo}: CompanyCardPageProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber, datetimeToCalendarTime} = useLocalize();
     const {isOffline} = useNetwork();
@@ -119,14 +117,7 @@ function CompanyCardDetails({policy, feed, accountID, feedKey, card, backTo}: Co
                 shouldShowRightIcon
                 onPress={() => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery({cardID: id})}))}
             />
-            <MenuItem
-                icon="Trashcan"
-                iconFill={theme.danger}
-                title={translate('workspace.companyCards.card.unassign')}
-                titleStyle={styles.textDanger}
-                disabled={isOffline}
-                onPress={() => void unassign()}
-            />
+            <MenuItem icon="Trashcan" title={translate('workspace.companyCards.card.unassign')} disabled={isOffline} onPress={() => void unassign()} />
         </ConnectionLayout>
     );
 }

@@ -2,8 +2,6 @@ import {CONST} from '@/CONST';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useTheme} from '@/hooks/look/useTheme';
-import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {inFeedName, setWorkspaceCompanyCardTransactionLiability} from '@/libs/actions/Card';
@@ -22,8 +20,6 @@ import {type FeedPageProps, withSelectedFeed} from './withSelectedFeed';
 const {ALLOW, RESTRICT} = CONST.TRANSACTION.LIABILITY_TYPE;
 
 function CardFeedSettings({policy, feeds, feedKey, feed}: FeedPageProps) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const {domainID, feed: feedName, customFeedName, liabilityType, statementPeriodEndDay} = feed;
@@ -67,13 +63,7 @@ function CardFeedSettings({policy, feeds, feedKey, feed}: FeedPageProps) {
                 isActive={liabilityType !== RESTRICT}
                 onToggle={(isOn) => setWorkspaceCompanyCardTransactionLiability(domainID, policy.id, feedName, isOn ? ALLOW : RESTRICT)}
             />
-            <MenuItem
-                icon="Trashcan"
-                iconFill={theme.danger}
-                title={translate('workspace.companyCards.settings.remove')}
-                titleStyle={styles.textDanger}
-                onPress={() => void remove()}
-            />
+            <MenuItem icon="Trashcan" title={translate('workspace.companyCards.settings.remove')} onPress={() => void remove()} />
         </ConnectionLayout>
     );
 }

@@ -7,7 +7,6 @@ import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useCurrencyForLedgerraCard} from '@/hooks/cards/useCurrencyForLedgerraCard';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
@@ -42,7 +41,6 @@ function getStateKey(card: Card) {
 
 /** One card that the workspace has issued: who holds it, what it may spend, and the way to stop it. */
 function LedgerraCardDetails({policy, fundID, card, routes, backTo}: LedgerraCardPageProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
@@ -120,13 +118,7 @@ function LedgerraCardDetails({policy, fundID, card, routes, backTo}: LedgerraCar
                 shouldShowRightIcon
                 onPress={() => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery({cardID: String(cardID)})}))}
             />
-            <MenuItem
-                icon="Trashcan"
-                iconFill={theme.danger}
-                title={translate('workspace.card.deactivateCardModal.deactivateCard')}
-                titleStyle={styles.textDanger}
-                onPress={() => void deactivate()}
-            />
+            <MenuItem icon="Trashcan" title={translate('workspace.card.deactivateCardModal.deactivateCard')} onPress={() => void deactivate()} />
         </ConnectionLayout>
     );
 }

@@ -63,6 +63,9 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
     const hasIdentity = !!(item.reportID || item.accountID || item.policyID || item.icons?.length);
     const hasAvatar = hasIdentity || (hasAvatarByName && !!(item.text || item.alternateText));
 
+    // It would break in the middle of a word.
+    const isAddress = !!item.text?.includes('@');
+
     const checkbox = canSelectMultiple && (
         <View style={shouldUseDefaultRightHandSideCheckmark ? styles.ml3 : styles.mr3}>
             <Checkbox
@@ -95,7 +98,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
                         <TextWithTooltip
                             shouldShowTooltip={showTooltip}
                             text={Str.removeSMSDomain(item.text ?? '')}
-                            numberOfLines={isMultilineSupported ? 2 : 1}
+                            numberOfLines={isMultilineSupported && !isAddress ? 2 : 1}
                             style={[
                                 styles.optionDisplayName,
                                 isFocused && styles.sidebarLinkActiveText,
