@@ -37,12 +37,8 @@ const IBAN = field('accountNumber', 'IBAN', {
 const provinces = Object.values(COMMON_CONST.PROVINCES).map(({provinceISO: code, provinceName: name}) => ({code, name}));
 const PROVINCE: CorpayFormField = {id: 'accountHolderRegion', label: 'Province', isRequired: true, links: [{content: {regions: provinces}}]};
 
-const EURO_COUNTRIES: readonly string[] = [
-    ...['AT', 'BE', 'CY', 'DE', 'EE', 'ES', 'FI', 'FR', 'GR', 'HR', 'IE', 'IT', 'LT', 'LU', 'LV', 'MT', 'NL', 'PT', 'SI', 'SK'],
-    ...['CH', 'CZ', 'DK', 'HU', 'NO', 'PL', 'RO', 'SE'],
-];
-
-export const isNumberedByIBAN = (countryISO: string): boolean => EURO_COUNTRIES.includes(countryISO);
+/** British accounts have numbers of their own, whatever their currency. */
+export const isNumberedByIBAN = (countryISO: string): boolean => CONST.EURO_ACCOUNT_COUNTRIES.includes(countryISO) && !Object.hasOwn(NUMBERS, countryISO);
 
 /** What the provider wants to know of an account there. Nothing for a country to which it pays nobody. */
 export function findBankFields(countryISO: string): CorpayFormField[] | undefined {

@@ -142,7 +142,9 @@ export class Records {
         const members = listPeopleOf(this.store, key);
         for (const accountID of members) {
             if (membersBefore.has(accountID) || accountID === this.accountID) {
-                this.changes.tell(accountID, mergeUpdate(key, change));
+                // Who has just come into a report by an act of their own may not have it on their device yet. A part of it would lead nowhere.
+                const isNewReader = !!former && !membersBefore.has(accountID) && key.startsWith(COLLECTION.REPORT);
+                this.changes.tell(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key) : change});
             } else {
                 this.tellNewMember(accountID, key);
             }

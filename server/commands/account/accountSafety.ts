@@ -13,6 +13,7 @@ import {listSharesWith} from '../../records/banks/accountShares';
 import {findSetUp} from '../../records/banks/bankSetUps';
 import {takeBack} from '../../records/banks/sharedAccounts';
 import {removeOwnWorkspace} from '../../records/people/ownWorkspace';
+import {endStandIns} from '../../records/people/vacations';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {passOnSubscription} from '../../records/workspaces/subscriptions';
 import {updateAdminPlaces} from '../../records/workspaces/workspace';
@@ -220,6 +221,7 @@ export const accountSafetyCommands = [
             for (const share of listSharesWith(store, accountID).filter(({shareeID}) => shareeID === accountID)) {
                 takeBack(records, share, now);
             }
+            endStandIns(records, accountID, now);
             for (const policyID of store.listPoliciesOf(accountID)) {
                 const policy = call.records.policy(policyID);
                 if (policy.ownerAccountID === accountID) {

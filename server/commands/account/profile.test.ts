@@ -138,18 +138,22 @@ test('reports find their approver also when the login under which everybody knew
     );
 });
 
-test('what a closed account has shared stays readable, and its devices are out', async () => {
+test('what a closed account has shared stays readable, its devices are out, and it stands in for nobody', async () => {
     const [priya, maya] = [await signIn('priya'), await signIn('maya')];
     const phone = await signIn('priya');
     const reportID = await findExpenseChat(priya);
     await priya.send('AddComment', {reportID, reportActionID: '4711', reportComment: 'The keys are under the mat'});
     const name = server.services.store.getDetails(priya.accountID).displayName;
+    await maya.send('SetVacationDelegate', {creator: 'maya@example.com', vacationDelegateEmail: 'priya@example.com', overridePolicyDiffWarning: true});
+    const readDelegate = () => server.services.store.getOwn(maya.accountID, KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE)?.delegate;
+    expect(readDelegate()).toBe('priya@example.com');
 
     expect(findValue(await priya.send('CloseAccount', {message: ''}), 'closeAccountForm')).toMatchObject({success: expect.any(String)});
     expect((await phone.send('OpenApp')).jsonCode).toBe(407);
     const opened = await maya.send('OpenReport', {reportID});
     expect(JSON.stringify(findValue(opened, `reportActions_${reportID}`))).toContain('under the mat');
     expect(server.services.store.getDetails(priya.accountID).displayName).toBe(name);
+    expect(readDelegate()).toBeUndefined();
 });
 
 test("everybody chooses the currency of their own expenses, which is nobody else's business", async () => {

@@ -128,6 +128,61 @@ test('a workspace never pays from an account in another currency than its own', 
     expect((await changeTo('GBP')).jsonCode).toBe(403);
 });
 
+test('an account in another currency begins with its own numbers, whatever was told before', async () => {
+    const {policyID} = await openWorkspace();
+    const changeTo = (currency: string) => send(maya, 'UpdateWorkspaceGeneralSettings', {policyID, workspaceName: 'Reef Tours', currency});
+    const tell = (change: object) => maya.send('BankAccountCreateCorpay', create(policyID, {...ACCOUNT, ...change}));
+    const read = () => findSetUp(server.services.store, policyID);
+    const hidden = 'XXXXXX3000';
+    const toBank = {policyID, bankAccountID: 0, routingNumber: '011401533'};
+    expect((await tell({})).jsonCode).toBe(200);
+    expect((await tell({accountNumber: hidden, bankCountry: 'IT'})).jsonCode).not.toBe(200);
+    await changeTo('GBP');
+    expect((await tell({accountNumber: hidden, bankCountry: 'GB'})).jsonCode).not.toBe(200);
+
+    await changeTo('USD');
+    const {bankAccountID = 0} = read()?.achData ?? {};
+    const inDollars = {...toBank, bankAccountID};
+    expect((await maya.send('ConnectBankAccountManually', {...inDollars, accountNumber: hidden})).jsonCode).not.toBe(200);
+    await send(maya, 'ConnectBankAccountManually', {...inDollars, accountNumber: '1111222233331111'});
+    expect(read()?.triesLeft).toBeGreaterThan(0);
+    await send(maya, 'UpdateBeneficialOwnersForBankAccount', {policyID, bankAccountID, ownsMoreThan25Percent: true, beneficialOwners: '[]'});
+    const declarations = {isAuthorizedToUseBankAccount: true, certifyTrueInformation: true, acceptTermsAndConditions: true};
+    await send(maya, 'AcceptACHContractForBankAccount', {policyID, bankAccountID, ...declarations});
+
+    // Three deposits are on their way to the American account.
+    await changeTo('EUR');
+    const validate = {policyID, bankAccountID, validateCode: '.05,.17,.42'};
+    expect((await maya.send('ValidateBankAccountWithTransactions', validate)).jsonCode).toBe(403);
+    expect((await tell({})).jsonCode).toBe(200);
+    expect(read()?.achData).toMatchObject({state: SETUP, currency: 'EUR', accountNumber: hidden});
+});
+
+test('who was asked to sign is asked once, and no longer when others sign or the set-up is over', async () => {
+    const {policyID} = await openWorkspace();
+    const bankAccountID = await beginAccount(policyID);
+    const leo = new TestClient(server.url);
+    await leo.signIn('leo@example.com');
+    const {store} = server.services;
+    const countRequests = (client: TestClient) => {
+        const reportID = store.getOwn(client.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '';
+        return store.actions.listNamed(reportID, 'REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED').length;
+    };
+    const ask = (signerEmail: string) => send(maya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail})});
+    await ask('leo@example.com');
+    await send(leo, 'SaveCorpayOnboardingDirectorInformation', {bankAccountID, inputs: '{}', signerCopyOfID: new File(['passport'], 'passport.pdf')});
+    await ask('leo@example.com');
+    expect(countRequests(leo)).toBe(1);
+
+    await ask('priya@example.com');
+    expect(countRequests(priya)).toBe(1);
+    await ask('leo@example.com');
+    expect(countRequests(priya)).toBe(0);
+    await send(maya, 'ResetBankAccountSetup', {policyID});
+    // What he has answered stays.
+    expect(countRequests(leo)).toBe(1);
+});
+
 test('no workspace pays from an account that its owner has removed, and none comes back when its bank has looked at it', async () => {
     const {policyID} = await openWorkspace();
     await send(maya, 'DeletePaymentBankAccount', {bankAccountID: await openAccount(policyID)});

@@ -37,6 +37,8 @@ function getSetUp({records}: Call, {bankAccountID, policyID}: {bankAccountID: nu
     return setUp;
 }
 
+const isInDollars = ({achData}: BankSetUp): boolean => achData.currency === CONST.CURRENCY.USD;
+
 /** Answers that were sent, without the names of what was not. */
 const keep = (answers: Record<string, unknown>): Partial<ACHData> => Object.fromEntries(Object.entries(answers).filter(([, value]) => value !== undefined));
 
@@ -115,16 +117,18 @@ export const businessAccountCommands = [
                     throw refuseAnswer('routingNumber', 'bankAccount.error.routingNumber');
                 }
                 const known = bankAccountID ? getSetUp(call, {bankAccountID, policyID}) : findSetUp(call.store, policyID);
-                // A number that stands already comes back as it is shown.
-                const isKnown = accountNumber === known?.achData.accountNumber;
+                // A number that stands already comes back as it is shown. That of an account in another currency is none here.
+                const isKnown = !!known && isInDollars(known) && accountNumber === known.achData.accountNumber;
                 if (!(isKnown || /^\d{4,17}$/.test(accountNumber)) || meets(call, bank, 'unknownAccount')) {
                     throw refuseAnswer('accountNumber', 'bankAccount.error.accountNumber');
                 }
                 const accountID = known?.achData.bankAccountID ?? createBankAccountID();
                 const setUp: BankSetUp = known ?? {ownerID: call.accountID, triesLeft: MOST_TRIES, achData: {policyID, bankAccountID: accountID}};
+                // One that was begun in another currency has had no tries.
+                const triesLeft = isInDollars(setUp) ? setUp.triesLeft : MOST_TRIES;
                 const details = {accountNumber: maskNumber(accountNumber), bankName, isSavings, mask, plaidAccountID, routingNumber};
                 const begun = {state: STATE.SETUP, currentStep: STEP.REQUESTOR, country: CONST.COUNTRY.US, currency: CONST.CURRENCY.USD};
-                return changeSetUp(call.records, setUp, {policyID, bankAccountID: accountID, ...keep(details), ...begun}, call.now);
+                return changeSetUp(call.records, setUp, {policyID, bankAccountID: accountID, ...keep(details), ...begun}, call.now, {triesLeft});
             },
         }),
     ),
@@ -230,6 +234,9 @@ export const businessAccountCommands = [
             const setUp = getSetUp(call, sent);
             if (setUp.achData.state !== STATE.PENDING || setUp.triesLeft === 0) {
                 throw Refusal.notAllowed('The account is not waiting for these amounts.');
+            }
+            if (call.store.getPolicy(sent.policyID)?.outputCurrency !== CONST.CURRENCY.USD) {
+                throw Refusal.notAllowed('The workspace pays in another currency by now.');
             }
             if (!areTestDeposits(validateCode)) {
                 const triesLeft = setUp.triesLeft - 1;

@@ -11,7 +11,7 @@ import {meets} from '../../outside/system';
 import {addPersonalAccount, createBankAccountID, getOwnAccount, maskNumber} from '../../records/banks/bankAccounts';
 import {addBankDays} from '../../records/banks/bankDays';
 import {type BankSetUp, changeSetUp, findSetUp, getSetUpOf, requireUnfinished, showSetUp} from '../../records/banks/bankSetUps';
-import {askDirector, noteDirectorAnswered} from '../../records/banks/signerRequests';
+import {askDirector, noteDirectorAnswered, withdrawRequests} from '../../records/banks/signerRequests';
 import {type Call, command} from '../command';
 import {anyText, file, fileNames, flag, id, json, login, number, optional, text, withExample} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
@@ -121,13 +121,16 @@ export const foreignAccountCommands = [
             const country = readText(answers, 'bankCountry') || readText(answers, 'country');
             const policy = policyID ? records.policyToManage(policyID) : undefined;
             const begun = policyID ? findSetUp(store, policyID) : undefined;
-            // A number that comes back as it was shown is the one that is known already.
-            const isMistyped = isNumberedByIBAN(country) && accountNumber !== begun?.achData.accountNumber && !isValidIBAN(accountNumber);
+            const currency = policy?.outputCurrency || readText(answers, 'bankCurrency') || readText(answers, 'currency') || CONST.CURRENCY.EUR;
+            // A number that comes back as it was shown is the one that is known already, unless it belongs to an account elsewhere.
+            const isSameCurrency = begun?.achData.currency === currency;
+            const isKnown = isSameCurrency && begun?.achData.country === country && accountNumber === begun?.achData.accountNumber;
+            const isWrong = isNumberedByIBAN(country) ? !isValidIBAN(accountNumber) : accountNumber === maskNumber(accountNumber);
+            const isMistyped = !isKnown && isWrong;
             if (accountNumber.length < 4 || isMistyped || meets(call, corpay, 'refusedAccount')) {
-                const error = isMistyped ? 'bankAccount.error.iban' : 'bankAccount.error.accountNumber';
+                const error = isMistyped && isNumberedByIBAN(country) ? 'bankAccount.error.iban' : 'bankAccount.error.accountNumber';
                 throw policyID ? refuseAnswer('accountNumber', error) : new Refusal('The provider does not take this account.');
             }
-            const currency = readText(answers, 'bankCurrency') || readText(answers, 'currency') || CONST.CURRENCY.EUR;
             if (!policyID || !policy) {
                 addPersonalAccount(records, {accountNumber, addressName, additionalData: {bankName, country, currency, fieldsType: 'international'}}, now);
                 return;
@@ -137,10 +140,12 @@ export const foreignAccountCommands = [
             }
             const bankAccountID = begun?.achData.bankAccountID ?? createBankAccountID();
             const setUp = begun ?? {ownerID: accountID, triesLeft: 0, achData: {policyID, bankAccountID}};
-            requireUnfinished(setUp, UNSENT);
-            const known = {accountNumber: maskNumber(accountNumber), addressName, bankName, country, currency: policy.outputCurrency || currency};
+            // Deposits that are on their way to an account in US dollars prove nothing of this one.
+            requireUnfinished(setUp, isSameCurrency ? UNSENT : [...UNSENT, STATE.PENDING]);
+            const known = {accountNumber: maskNumber(accountNumber), addressName, bankName, country, currency};
             const {accountNumber: _number, ...others} = keepAnswers(answers);
-            return changeSetUp(records, setUp, {...others, ...known, policyID, bankAccountID, created: true, state: STATE.SETUP}, now);
+            const begin = {policyID, bankAccountID, created: true, state: STATE.SETUP, currentStep: null};
+            return changeSetUp(records, setUp, {...others, ...known, ...begin}, now);
         },
     }),
 
@@ -234,8 +239,17 @@ export const foreignAccountCommands = [
                 ]),
             );
             const answer = changeSetUp(call.records, setUp, {corpay: change}, call.now);
-            for (const [, email] of emails) {
-                askToSign(call, setUp, email);
+            const {corpay: former = {}} = setUp.achData;
+            withdrawRequests(
+                call.recordsOf(CONST.ACCOUNT_ID.DOVETTA),
+                setUp.achData,
+                replaced.map(([name]) => former[name]),
+            );
+            for (const [name, email] of emails) {
+                const hasSigned = email === former[name] && !!former[name.replace('Email', 'FullName')];
+                if (!hasSigned) {
+                    askToSign(call, setUp, email);
+                }
             }
             return answer;
         },

@@ -9,6 +9,7 @@ import {writeCSV} from '../../files/csv';
 import type {Records} from '../../records/Records';
 import {
     changeRules,
+    endRules,
     getCategories,
     getOwn,
     readSheetCode,
@@ -126,6 +127,7 @@ export const categoryCommands = [
         run: ({now, records}, {policyID, categories}) => {
             const policy = records.policyToManage(policyID);
             requireOwnEntries(policy, getCategories(records, policyID), categories);
+            endRules(records, policyID, CATEGORY, categories);
             changeCategories(records, policyID, Object.fromEntries(categories.map((name) => [name, null])), now);
             const hasSomeLeft = Object.values(getCategories(records, policyID)).some(({enabled}) => enabled);
             if (policy.requiresCategory && !hasSomeLeft) {

@@ -11,6 +11,7 @@ import {writeCSV} from '../../files/csv';
 import {readCSV} from '../../files/readCSV';
 import type {Records} from '../../records/Records';
 import {
+    endRules,
     getOwn,
     getTagListsOf,
     readSheetCode,
@@ -160,6 +161,14 @@ export const tagCommands = [
             const {listName, list} = requireList(records, policyID, 0);
             requireOwnEntries(policy, list.tags, tags);
             const change: MergeInput<PolicyTagList> = {tags: Object.fromEntries(tags.map((name) => [name, null]))};
+            const isElsewhere = (name: string) =>
+                Object.values(getTagListsOf(records, policyID)).some((other) => other.name !== listName && getOwn(other.tags, name));
+            endRules(
+                records,
+                policyID,
+                FIELDS.TAG,
+                tags.filter((name) => !isElsewhere(name)),
+            );
             changeTagLists(records, policyID, {[listName]: change}, now);
         },
     }),

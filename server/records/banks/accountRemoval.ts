@@ -4,12 +4,21 @@ import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
 import {findShare, listShares} from './accountShares';
 import {getOwnAccount, listWorkspacesPayingFrom, takeFromList} from './bankAccounts';
-import {findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps';
+import {type BankSetUp, findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps';
 import {listFundsPaidFrom, takeBack} from './sharedAccounts';
+import {withdrawRequests} from './signerRequests';
 
 /** Whether the cards of some workspace are settled from it. */
 const paysForCards = ({store}: Records, bankAccountID: number): boolean =>
     listFundsPaidFrom(store, bankAccountID).some(({policyID}) => !policyID || !!store.getPolicy(policyID));
+
+/** Whoever was asked to sign would sign for nothing. */
+function withdrawAllRequests(records: Records, setUp: BankSetUp | undefined): void {
+    const {corpay} = setUp?.achData ?? {};
+    if (setUp) {
+        withdrawRequests(records.as(CONST.ACCOUNT_ID.DOVETTA), setUp.achData, [corpay?.signerEmail, corpay?.secondSignerEmail]);
+    }
+}
 
 /** It goes from its owner, and from everybody who was let in. */
 function takeFromAll(records: Records, bankAccountID: number, ownerID: number, now: string): void {
@@ -41,6 +50,7 @@ export function removeBankAccount(records: Records, bankAccountID: number, now: 
     for (const {id} of listWorkspacesPayingFrom(records, bankAccountID)) {
         const setUp = findSetUp(store, id);
         if (records.isAdminOf(id) || setUp?.ownerID === accountID) {
+            withdrawAllRequests(records, setUp);
             forgetSetUp(store, id);
             showNoSetUp(records, id);
             changeWorkspace(records, id, {achAccount: null}, now);
@@ -56,6 +66,7 @@ function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: bo
     if (!setUp) {
         return;
     }
+    withdrawAllRequests(records, setUp);
     const {bankAccountID, state} = setUp.achData;
     const isUsed = listWorkspacesPayingFrom(records, bankAccountID).some(({id}) => id !== policyID) || paysForCards(records, bankAccountID);
     if (!isUsed && !(shouldKeepOpenAccount && state === CONST.BANK_ACCOUNT.STATE.OPEN)) {

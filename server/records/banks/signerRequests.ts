@@ -1,7 +1,9 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {ReportAction} from '@/types';
+import type {SavedAction} from '../ActionStore';
 import {askAsDovetta} from '../chats/assistant';
-import {listRecentActions} from '../chats/chats';
+import {listRecentActions, updateLastMessage} from '../chats/chats';
 import type {Records} from '../Records';
 import type {BankSetUp} from './bankSetUps';
 
@@ -15,14 +17,30 @@ export function askDirector(assistant: Records, accountID: number, {achData}: Ba
     askAsDovetta(assistant, accountID, REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED, words, details, now);
 }
 
+function listOpenRequests(records: Records, accountID: number, bankAccountID: number): SavedAction[] {
+    const reportID = records.store.getOwn(accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '';
+    const isOpen = ({actionName, originalMessage}: ReportAction) => {
+        const request = Object(originalMessage);
+        const isRequest = actionName === REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED && !Reflect.get(request, 'completed');
+        return isRequest && Reflect.get(request, 'bankAccountID') === String(bankAccountID);
+    };
+    return (reportID ? listRecentActions(records, reportID) : []).filter(isOpen).map((action) => ({reportID, action}));
+}
+
 /** They have answered, here or by the link of their mail. @param records those of the director */
 export function noteDirectorAnswered(records: Records, bankAccountID: number): void {
-    const reportID = records.store.getOwn(records.accountID, KORUNDKEYS.DOVETTA_REPORT_ID);
-    for (const action of reportID ? listRecentActions(records, reportID) : []) {
-        const request = Object(action.originalMessage);
-        const isOpen = action.actionName === REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED && !Reflect.get(request, 'completed');
-        if (reportID && isOpen && Reflect.get(request, 'bankAccountID') === String(bankAccountID)) {
-            records.mergeAction({reportID, action}, {originalMessage: {...request, completed: true}});
+    for (const request of listOpenRequests(records, records.accountID, bankAccountID)) {
+        records.mergeAction(request, {originalMessage: {...Object(request.action.originalMessage), completed: true}});
+    }
+}
+
+/** Nobody waits for these people any more: others were named, or the set-up is over. @param assistant the records as Dovetta changes them */
+export function withdrawRequests(assistant: Records, {bankAccountID}: BankSetUp['achData'], emails: readonly unknown[]): void {
+    for (const email of emails) {
+        const director = typeof email === 'string' ? assistant.store.accounts.findByLogin(email) : undefined;
+        for (const request of director ? listOpenRequests(assistant, director.accountID, bankAccountID) : []) {
+            assistant.removeAction(request);
+            updateLastMessage(assistant, request.reportID);
         }
     }
 }

@@ -63,3 +63,14 @@ export function takeBackApprovals(records: Records, accountID: number, now: stri
         }
     }
 }
+
+/** Somebody closes their account. Whoever has counted on them is told that nobody stands in. */
+export function endStandIns(records: Records, accountID: number, now: string): void {
+    const {store} = records;
+    for (const absentID of store.listAcquaintances(accountID)) {
+        if (findDelegateOf(store, absentID) === accountID) {
+            takeBackApprovals(records, absentID, now);
+            records.setOwn(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE, null, absentID);
+        }
+    }
+}

@@ -21,7 +21,7 @@ export type NewTrip = {name: string; tripData?: Report['tripData']; purchases: r
 /** The workspace's own name for it: that of its people's language, or what it was renamed to. */
 function findTravelCategory(records: Records, {id, mccGroup}: Policy): string {
     const categories = records.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, id));
-    return [mccGroup?.airlines?.category, CONST.POLICY.DEFAULT_CATEGORIES.TRAVEL].find((name) => name && categories?.[name]) ?? '';
+    return [mccGroup?.airlines?.category, CONST.POLICY.DEFAULT_CATEGORIES.TRAVEL].find((name) => name && categories?.[name]?.enabled) ?? '';
 }
 
 /** Each booking comes as a report of its own in the trip's room, with the electronic receipt. */

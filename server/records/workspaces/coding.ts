@@ -71,6 +71,18 @@ export function renameInAllRules(records: Records, policyID: string, field: stri
     changeRules(records, policyID, {approvalRules: rename(approvalRules), expenseRules: rename(expenseRules)});
 }
 
+/** Categories or tags are gone. Others that get their names later begin without an approver and a tax that nobody has given them. */
+export function endRules(records: Records, policyID: string, field: string, names: readonly string[]): void {
+    const {approvalRules, expenseRules} = records.policy(policyID).rules ?? {};
+    const isEnding = ({applyWhen}: {applyWhen: RuleCondition[]}) => applyWhen.some((one) => one.field === field && names.includes(one.value));
+    const keep = <Rule extends {applyWhen: RuleCondition[]}>(rules: readonly Rule[] | undefined) =>
+        rules?.some(isEnding) ? rules.filter((rule) => !isEnding(rule)) : undefined;
+    const [approvals, taxes] = [keep(approvalRules), keep(expenseRules)];
+    if (approvals || taxes) {
+        changeRules(records, policyID, {approvalRules: approvals, expenseRules: taxes});
+    }
+}
+
 /** The member who approves what has a category or tag, or nobody. */
 export function setApprover(records: Records, policyID: string, field: string, name: string, approver: string | undefined): void {
     const {employeeList, rules} = records.policyToManage(policyID);

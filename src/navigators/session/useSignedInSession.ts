@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {runAfterPaint} from '@/common/runAfterPaint';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useInitialURL} from '@/hooks/navigation/useInitialURL';
@@ -6,7 +6,7 @@ import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
-import {leaveClosedAccount} from '@/libs/actions/CloseAccount';
+import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actions/CloseAccount';
 import {cleanupSession} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
 import {fetchPagesAhead} from '../laterPage';
@@ -53,8 +53,14 @@ export function useSignedInSession(): void {
     useLeaveChatsOfOthers(account);
 
     const farewell = closeAccountForm?.success;
+    // The sign-in page still had it for whoever has used this device before.
+    const isOfLastPerson = useRef(!!farewell);
     useEffect(() => {
-        if (farewell) {
+        if (!farewell) {
+            isOfLastPerson.current = false;
+        } else if (isOfLastPerson.current) {
+            forgetFarewell();
+        } else {
             leaveClosedAccount(farewell);
         }
     }, [farewell]);

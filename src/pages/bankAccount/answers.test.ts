@@ -19,6 +19,8 @@ test('what was typed comes first, even where it was emptied', () => {
     const achData = {firstName: 'Ada', lastName: 'Okafor', corpay: {lastName: 'Nobody', dob: '1990-02-03'}};
     const values = getSubStepValues(PERSONAL_INFO_STEP, {firstName: '', ssnLast4: undefined}, {achData});
     expect(values).toMatchObject({firstName: '', lastName: 'Okafor', dob: '1990-02-03', ssnLast4: ''});
+    // The number of an account in euros is none in dollars.
+    expect(getSubStepValues({ACCOUNT_NUMBER: 'accountNumber'}, {}, {achData: {accountNumber: 'XXXXXX3000', currency: 'EUR'}})).toEqual({accountNumber: ''});
     const {ACH_AUTHORIZATION_FORM} = ADDITIONAL_DATA.CORPAY;
     expect(getSubStepValues({ACH_AUTHORIZATION_FORM}, undefined, undefined)).toEqual({achAuthorizationForm: []});
 });

@@ -67,6 +67,29 @@ describe('another currency', () => {
     ]);
 });
 
+describe('a country that was chosen for another currency', () => {
+    const inEuros = (achData: ReimbursementAccount['achData'], draft: object) => ({
+        ...give(achData, draft),
+        records: () => ({workspaces: [aWorkspace({outputCurrency: CONST.CURRENCY.EUR})]}),
+        read: () => [readDraft()?.country, readDraft()?.accountNumber, readDraft()?.accountHolderName].map((value) => value ?? null),
+    });
+    const asked = ['button Next', 'heading Where is your bank account?'];
+    const number = {country: 'GB', currency: 'GBP', accountNumber: '31926819'};
+    testPages(inEuros({}, {...number, accountHolderName: 'Mill'}), [
+        [
+            'is asked for again, and typed numbers go with it',
+            ReimbursementAccountPage,
+            ['button Type the account numbers', ...asked],
+            [],
+            '',
+            [null, null, 'Mill'],
+        ],
+    ]);
+    testPages(inEuros({...number, bankAccountID: 7, created: true, state: STATE.SETUP}, {}), [
+        ['also where another device has told it', ReimbursementAccountPage, ['button Continue setup', ...asked], [], ''],
+    ]);
+});
+
 describe('answers that were given', () => {
     const open = ['button Continue setup', 'button Last 4 digits of SSN 1234', 'textbox Last 4 digits of SSN = 9876'];
     testPages({...give({...answers, bankAccountID: 7, state: STATE.SETUP, currentStep: STEP.REQUESTOR}, {ssnLast4: '1234'}), read: readDraft}, [
@@ -158,6 +181,19 @@ describe('what another admin does meanwhile', () => {
                 'heading Who is a director or senior officer of Mill?',
                 sign(GBP, other),
                 agreements,
+            ],
+            [],
+            '',
+        ],
+        [
+            'whoever was named and looks at the set-up can answer here',
+            ReimbursementAccountPage,
+            [
+                sign(GBP, {signerEmail: ADA.login}),
+                'button Continue setup',
+                'heading Waiting for a director',
+                'button Enter your details',
+                "heading What's your name?",
             ],
             [],
             '',

@@ -17,6 +17,7 @@ import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {setOnboardingMergeAccountStepValue, updateOnboardingValuesAndNavigation} from '@/libs/actions/OnboardingFlow/answers';
 import {AddWorkEmail, MergeIntoAccountAndLogin} from '@/libs/actions/Session/workEmail';
 import {Log} from '@/libs/base/Log';
+import {isOnboardingDone} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {EditForm} from '@/pages/frames/EditForm';
 import {ROUTES} from '@/ROUTES';
@@ -141,6 +142,21 @@ export function OnboardingWorkEmailValidation() {
     const [onboarding] = useKorund(KORUNDKEYS.NVP_ONBOARDING);
     const [errorKey] = useKorund(KORUNDKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY);
     const email = form?.onboardingWorkEmail ?? '';
+
+    // The code has joined the accounts. The one at work may have its own first steps before it still.
+    const isFocused = useIsScreenFocused();
+    const isAtWork = account?.isFromPublicDomain === false && !isOnboardingDone(onboarding);
+    const goOn = useEffectEvent(() => {
+        const route = getNextRoute({...onboarding, shouldValidate: undefined, isMergeAccountStepCompleted: true});
+        if (route) {
+            Navigation.navigate(route, {forceReplace: true});
+        }
+    });
+    useEffect(() => {
+        if (isAtWork && isFocused) {
+            goOn();
+        }
+    }, [isAtWork, isFocused]);
 
     if (onboarding?.isMergingAccountBlocked) {
         return <OnboardingMergingAccountBlockedView />;

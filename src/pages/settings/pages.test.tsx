@@ -167,6 +167,22 @@ describe('a status', () => {
         ],
         ['an end', StatusClearAfterPage, ['option Today', 'button Save'], [], /status$/, {draft: {clearAfter: expect.stringMatching(/23:59:59$/)}}],
     ]);
+    const people = {[ADA.accountID]: {accountID: ADA.accountID, status: {text: 'At lunch', emojiCode: '💬', clearAfter: ''}}};
+    const endOfToday = expect.stringMatching(/23:59:59$/);
+    testPages({records, others: {...others, [KORUNDKEYS.PERSONAL_DETAILS_LIST]: people}, read}, [
+        ['that is cleared', asAda(StatusPage), ['button Clear status'], [['ClearStatus', {}]], /profile$/, {draft: {clearAfter: endOfToday}}],
+    ]);
+    const cleared = {text: '', emojiCode: '', clearAfter: '2020-01-01 23:59:59'};
+    testPages({records, others: {...others, [KORUNDKEYS.CUSTOM_STATUS_DRAFT]: cleared}, read}, [
+        [
+            'after one that was cleared ends on its day',
+            asAda(StatusPage),
+            ['textbox Message = At lunch', 'button Save'],
+            [['UpdateStatus', {text: 'At lunch', emojiCode: '💬', clearAfter: expect.stringMatching(/:59:59/)}]],
+            /profile$/,
+        ],
+        ['after that is none when nothing is typed', asAda(StatusPage), ['button Save'], [], /profile$/],
+    ]);
     testPages({records, others: {...others, [KORUNDKEYS.CUSTOM_STATUS_DRAFT]: {clearAfter: '2020-01-01 10:00:00'}}, read}, [
         ['that is over already', asAda(StatusPage), ['textbox Message = At lunch', 'button Save'], [], ''],
         ['is not taken either', StatusClearAfterPage, ['button Save'], [], ''],

@@ -46,6 +46,8 @@ export const ReimbursementAccountInputIDs = {
     AMOUNT3: 'amount3',
     ADDITIONAL_DATA: {
         COUNTRY: 'country',
+        /** That of the workspace when the country was told. Nobody types it. */
+        CURRENCY: 'currency',
         ROUTING_CODE: 'routingCode',
         ACCOUNT_HOLDER_NAME: 'accountHolderName',
         ACCOUNT_HOLDER_ADDRESS_1: 'accountHolderAddress1',

@@ -100,6 +100,13 @@ test('whoever closes their account is out on each device, with a farewell', asyn
 
     await phone.page.reload();
     await expect(phone.page.getByLabel('Email or phone number')).toBeVisible();
+
+    // The next person in this browser comes by a link, which types no address.
+    await app.signInByLink('maya@example.com');
+    await expect(page.getByTestId('BaseSidebarScreen')).toBeVisible();
+    await page.waitForTimeout(1000);
+    await expect(page.getByText('Your account is closed.')).toHaveCount(0);
+    await expect(page.getByTestId('BaseSidebarScreen')).toBeVisible();
 });
 
 test.describe('on a phone', () => {

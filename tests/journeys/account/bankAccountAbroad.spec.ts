@@ -269,6 +269,51 @@ for (const [currency, numbers, routingCode] of [
     });
 }
 
+test('another currency or country on the way asks for its own account', async ({app, server, openAnotherBrowser}) => {
+    test.slow();
+    const {policyID} = await openWorkspace(server, 'AUD');
+    const {page} = app;
+    await app.signIn('maya@example.com', `bank-account?policyID=${policyID}`);
+    await press(page, /^Type the account numbers/);
+    await next(page);
+    await expect(page.getByRole('textbox', {name: 'BSB'})).toBeVisible();
+    await fill(page, 'Account number', '12345678');
+    await press(page, 'Back');
+    await page.getByText('Change the currency of the workspace').click();
+    await page.getByRole('textbox').last().fill('EUR');
+    await page.getByRole('option', {name: /^EUR/}).click();
+    await expect(page.getByText('Where is your bank account?')).toBeVisible();
+    await next(page);
+    await expect(page.getByText('This field is required.')).toBeVisible();
+    await choose(page, /^Country/, 'Germany');
+    await next(page);
+    await expect(page.getByRole('textbox', {name: 'IBAN'})).toHaveValue('');
+    await tellBank(page);
+    await confirm(page, SUMMARY);
+    await expect(page.getByText("What's the business name?")).toBeVisible();
+
+    // On a device that has typed nothing, the hidden number is that of the German account.
+    const other = await openAnotherBrowser();
+    await other.signIn('maya@example.com', `bank-account?policyID=${policyID}`);
+    await press(other.page, 'Continue setup');
+    await press(other.page, 'Back');
+    await expect(other.page.getByText('XXXXXX3000')).toBeVisible();
+    await press(other.page, 'Back');
+    await press(other.page, 'Back');
+    await press(other.page, 'Back');
+    await choose(other.page, /^Country/, 'Italy');
+    await next(other.page);
+    await expect(other.page.getByRole('textbox', {name: 'IBAN'})).toHaveValue('');
+
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    await maya.send('UpdateWorkspaceGeneralSettings', {policyID, workspaceName: 'Paper Boats', currency: 'GBP'});
+    await expect(other.page.getByText('United Kingdom')).toBeVisible();
+    await next(other.page);
+    await expect(other.page.getByRole('textbox', {name: 'Sort code'})).toHaveValue('');
+    await expect(other.page.getByRole('textbox', {name: 'Account number'})).toHaveValue('');
+});
+
 test('a director who is new here signs by the link of the mail, once the address has proved to be theirs', async ({app, server}) => {
     const {policyID} = await openWorkspace(server, 'EUR');
     const maya = new TestClient(server.url);
@@ -293,6 +338,7 @@ test('a director who is new here signs by the link of the mail, once the address
     await next(page);
     await confirm(page, SUMMARY);
     await expect(page.getByText('Confirm your account')).toBeVisible();
+    await expect.poll(() => maya.readCode('zoe@reef.example').catch(() => '')).toBeTruthy();
     await page
         .getByRole('textbox')
         .last()

@@ -284,6 +284,23 @@ test.describe('the test drive', () => {
     });
 });
 
+test('an address at work whose account never got through its first steps goes on with them', async ({app, openAnotherBrowser}) => {
+    const other = await openAnotherBrowser();
+    await signUp(other, 'ola@bakery.example');
+    await expect(heading(other.page, 'What do you want to do today?')).toBeVisible();
+    const {page} = app;
+    await signUp(app, 'ola@gmail.com');
+    await page.getByLabel('Work email').fill('ola@bakery.example');
+    await button(page, 'Continue').click();
+    await expect(heading(page, 'Check your email')).toBeVisible();
+    await typeCode(app, 'ola@bakery.example');
+    await expect(heading(page, 'Check your email')).toHaveCount(0);
+    await button(page, 'Get paid back by my employer').click();
+    await tellName(page, 'Ola');
+    await declineTestDrive(page);
+    await comeBack(app);
+});
+
 test('an address at work that has an account already takes over, and the first steps are over', async ({app}) => {
     const {page} = app;
     await signUp(app, 'may@gmail.com');

@@ -58,8 +58,9 @@ test.each([
     expect([isValidTaxIDEINNumber(number, country), isValidTaxIDEINNumber(misspell(number), country)]).toEqual([true, false]);
 });
 
-test('a tax number of a country outside the union may be one of a country inside', () => {
-    expect(['DE129273398', 'EL094019245', '129273398', ''].map((number) => isValidTaxIDEINNumber(number, 'NO'))).toEqual([true, true, false, false]);
+test('a country outside the union has numbers of its own', () => {
+    expect(['DE129273398', '923 609 016 MVA', ''].map((number) => isValidTaxIDEINNumber(number, 'NO'))).toEqual([true, true, false]);
+    expect(['DE129273398', '129273398'].map((number) => isValidTaxIDEINNumber(number, ''))).toEqual([true, false]);
     expect(['12-3456789', '07-3456789', '12-345678'].map((number) => isValidTaxIDEINNumber(number, 'US'))).toEqual([true, false, false]);
 });
 
@@ -73,6 +74,7 @@ test.each([
     ['CZ', '452 74 649', true],
     ['CZ', '452 74 648', false],
     ['DE', 'HRB 12345 B', true],
+    ['DE', 'GsR 123', true],
     ['DE', '12', false],
     ['EE', '10421629', true],
     ['FR', '303 265 045', true],

@@ -14,6 +14,8 @@ const ACN_WEIGHTS = [8, 7, 6, 5, 4, 3, 2, 1];
 /** Whoever works for themselves has no other number than their own. */
 const US_PERSONAL_TAX_ID = /^(?!000|666)\d{3}(?!00)\d{2}(?!0000)\d{4}$/;
 
+const WITH_OWN_NUMBER: readonly string[] = [CONST.COUNTRY.AU, CONST.COUNTRY.CA, CONST.COUNTRY.GB, CONST.COUNTRY.US];
+
 /** People copy these numbers with all that makes them easier to read. */
 const removeMarks = (number: string): string => number.replace(/[\s.,\-/_]/g, '').toUpperCase();
 
@@ -53,7 +55,10 @@ export function isValidRegistrationNumber(registrationNumber: string, country: s
     }
 }
 
-/** Whether the tax office of this country could have given a company such a number. */
+/** Countries whose tax numbers the app knows. Nobody outside the European Union has to have a number of it. */
+export const hasKnownTaxNumber = (country: string): boolean => country === '' || WITH_OWN_NUMBER.includes(country) || !!findEURegistrationCheck(country);
+
+/** Whether the tax office of this country could have given a company such a number. Countries that the app does not know accept all. */
 export function isValidTaxIDEINNumber(taxID: string, country: string): boolean {
     const number = removeMarks(taxID);
     switch (country) {
@@ -66,6 +71,6 @@ export function isValidTaxIDEINNumber(taxID: string, country: string): boolean {
         case CONST.COUNTRY.US:
             return employer(number);
         default:
-            return isValidEUVATNumber(number, country);
+            return hasKnownTaxNumber(country) ? isValidEUVATNumber(number, country) : number !== '';
     }
 }

@@ -31,7 +31,7 @@ const EU_REGISTRATION_NUMBERS: Readonly<Record<string, Check>> = {
     BG: (number) => /^\d{9}(?:\d{4})?$/.test(number) && hasBulgarianCheckDigit(number),
     CY: matches(/^(?:HE|C)?\d{1,6}$/),
     CZ: czech,
-    DE: matches(/^(?:HRA|HRB|GNR|VR|PR)\d{1,6}[A-Z]{0,3}$/),
+    DE: matches(/^(?:GSR|HRA|HRB|GNR|VR|PR)\d{1,6}[A-Z]{0,3}$/),
     DK: (number) => isValidEUVATNumber(number.replace(/^CVR/, ''), 'DK'),
     EE: estonian,
     ES: (number) => /^[A-Z]/.test(number) && isValidEUVATNumber(number, 'ES'),

@@ -9,17 +9,19 @@ import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, useKorund} from '@/korund';
+import {Korund, memberKey, useKorund} from '@/korund';
 import {mapCurrencyToCountry} from '@/libs/model/BankAccountUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrencyLabel} from '@/libs/text/CurrencyUtils';
 import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {ROUTES} from '@/ROUTES';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, useSubStepValues} from '../form/useSetUp';
+import {SET_UP_FORM} from '../form/useSetUp';
+import {forgetTypedNumbers} from '../global/bank/forgetNumbers';
+import {useBankCountry} from '../global/useBankCountry';
 
-const {COUNTRY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA;
-const FIELDS = [COUNTRY] as const;
+const {COUNTRY, CURRENCY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA;
+const FIELDS = [COUNTRY, CURRENCY] as const;
 
 type ConfirmationProps = SubStepProps<Partial<ReimbursementAccountForm>> & {policyID: string; isComingFromLedgerraCard: boolean};
 
@@ -30,13 +32,21 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
     const [policy] = useKorund(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
     const currency = policy?.outputCurrency ?? CONST.CURRENCY.USD;
     const onlyCountry = mapCurrencyToCountry(currency);
-    const chosen = useSubStepValues({COUNTRY}).country;
+    const chosen = useBankCountry(currency);
     const submit = useReimbursementAccountStepFormSubmit({
         fieldIds: FIELDS,
         onNext: step.onNext,
         // The way in US dollars needs no answer: one would make it look as if an account abroad had been begun.
         shouldSaveDraft: currency !== CONST.CURRENCY.USD,
     });
+
+    const confirm = (country: string) => {
+        const told = Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+        if (currency !== CONST.CURRENCY.USD && (told?.currency !== currency || country !== chosen)) {
+            forgetTypedNumbers();
+        }
+        submit({[COUNTRY]: country, [CURRENCY]: currency});
+    };
 
     const listCountries = () => {
         const codes: readonly string[] = isComingFromLedgerraCard ? CONST.LEDGERRA_UK_EU_SUPPORTED_COUNTRIES : CONST.EURO_ACCOUNT_COUNTRIES;
@@ -49,8 +59,8 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
             isEditing={step.isEditing}
             title={translate('countryStep.whereIsYourBank')}
             disclaimer={translate('countryStep.confirmDescription')}
-            validate={(values) => getFieldRequiredErrors({[COUNTRY]: onlyCountry || values.country}, FIELDS)}
-            onSubmit={(values) => submit({...values, [COUNTRY]: onlyCountry || values.country})}
+            validate={(values) => getFieldRequiredErrors({[COUNTRY]: onlyCountry || values.country}, [COUNTRY])}
+            onSubmit={(values) => confirm(onlyCountry || (values.country ?? ''))}
         >
             <View style={styles.mhn5}>
                 <MenuItemWithTopDescription
@@ -70,7 +80,6 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
                     searchInputTitle={translate('countryStep.findCountry')}
                     optionsList={listCountries()}
                     defaultValue={chosen}
-                    shouldSaveDraft={!step.isEditing}
                 />
             )}
             <TextLink style={styles.mt3} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}>

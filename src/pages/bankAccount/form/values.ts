@@ -17,12 +17,18 @@ export type InputGroup = Readonly<Record<string, unknown>>;
 type InputsOf<Group extends InputGroup> = Extract<Group[keyof Group], keyof ReimbursementAccountForm & string>;
 export type SubStepValues<Group extends InputGroup> = {[ID in InputsOf<Group>]: NonNullable<ReimbursementAccountForm[ID]>};
 
+const BANK_INPUTS: readonly string[] = Object.values(BANK_INFO_STEP);
+
+/** Accounts in US dollars alone are asked for by these inputs. The workspace may have begun with one in another currency. */
+const isOfOtherAccount = (inputID: string, stored: Maybe<ACHData>): boolean =>
+    BANK_INPUTS.includes(inputID) && !!stored?.currency && stored.currency !== CONST.CURRENCY.USD;
+
 /** What the questions of a group begin with. What was typed comes before what the server knows, even where it was emptied. */
 export function getSubStepValues<Group extends InputGroup>(inputIDs: Group, draft: Draft, record: Maybe<ReimbursementAccount>): SubStepValues<Group> {
     const stored = record?.achData;
     const ids = Object.values(inputIDs).filter((inputID) => typeof inputID === 'string');
-    const getValue = (inputID: string): unknown =>
-        Reflect.get(draft ?? {}, inputID) ?? stored?.[inputID] ?? stored?.corpay?.[inputID] ?? (inputID === ACH_AUTHORIZATION_FORM ? [] : '');
+    const getStored = (inputID: string): unknown => (isOfOtherAccount(inputID, stored) ? undefined : (stored?.[inputID] ?? stored?.corpay?.[inputID]));
+    const getValue = (inputID: string): unknown => Reflect.get(draft ?? {}, inputID) ?? getStored(inputID) ?? (inputID === ACH_AUTHORIZATION_FORM ? [] : '');
     return Object.fromEntries(ids.map((inputID) => [inputID, getValue(inputID)])) as SubStepValues<Group>;
 }
 

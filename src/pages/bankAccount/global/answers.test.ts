@@ -9,6 +9,7 @@ import {
     getBankInfoStepValues,
     getInitialSubStepForBusinessInfoStep as getFirstBankPage,
     getInputKeysForBankInfoStep,
+    getKnownAccount,
     isBankInfoSaved,
 } from './bank/fields';
 import {type CompanyAnswers, getCompanyCountry, getInitialSubStepForBusinessInfoStep as getFirstCompanyQuestion} from './company/answers';
@@ -79,6 +80,26 @@ describe('what the provider wants to know of an account', () => {
         expect([getFirstBankPage(values, provided, achData), isBankInfoSaved(values, achData)]).toEqual([2, true]);
         expect(findBankErrors([number], {accountNumber: 'XXX'}, REQUIRED, achData)).toEqual({accountNumber: 'Four digits'});
         expect([isBankInfoSaved(whole, achData), isBankInfoSaved(values, {...achData, created: undefined})]).toEqual([false, false]);
+    });
+
+    test('of an account in another country or currency only the holder is known', () => {
+        const achData = {
+            created: true,
+            country: 'DE',
+            currency: 'EUR',
+            accountNumber: 'XXXXXX3000',
+            swiftBicCode: 'COBADEFF',
+            accountHolderCity: 'Hull',
+            addressName: 'Mill',
+        };
+        const inGermany = {country: 'DE', currency: 'EUR'};
+        expect(getKnownAccount(achData, inGermany)).toEqual(achData);
+        for (const place of [
+            {...inGermany, country: 'IT'},
+            {...inGermany, currency: 'GBP'},
+        ]) {
+            expect(getKnownAccount(achData, place)).toEqual({accountHolderCity: 'Hull', addressName: 'Mill'});
+        }
     });
 });
 

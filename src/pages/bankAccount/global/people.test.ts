@@ -13,7 +13,7 @@ import {
     type OwnerField,
     readPercentage,
 } from './owners/ownerValues';
-import {getInitialSubStepForSignerInfoStep, getWayBackInSigner} from './signer/signerFlow';
+import {getInitialSubStepForSignerInfoStep, getSubStepAfterSaving, getWayBackInSigner} from './signer/signerFlow';
 import {getNeededDocumentsStatusForSignerInfo, getSignerDetailsAndSignerFilesForSignerInfo, getValuesForSignerInfo, isKnownOwner} from './signer/signerValues';
 
 const {CURRENT_USER_KEY: ME} = CONST.NON_USD_BANK_ACCOUNT;
@@ -170,6 +170,15 @@ test.each([
     ['AUD', undefined, 'Ada', 'ben@mill.example', HANG_TIGHT],
 ])('signers of an account in %s, with %s, %s and %s', (currency, email, name, secondEmail, subStep) => {
     expect(getInitialSubStepForSignerInfoStep(email, name, secondEmail, currency, 'ada@mill.example')).toBe(subStep);
+});
+
+test.each([
+    ['EUR', false, false, undefined],
+    ['AUD', false, false, ENTER_EMAIL],
+    ['AUD', false, true, HANG_TIGHT],
+    ['AUD', true, true, undefined],
+])('after the details of one director of an account in %s, with another who has signed: %s, or was asked: %s', (currency, hasSigned, isAsked, next) => {
+    expect(getSubStepAfterSaving(currency, hasSigned, isAsked)).toBe(next);
 });
 
 test.each([

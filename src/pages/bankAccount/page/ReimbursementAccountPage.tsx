@@ -11,6 +11,7 @@ import {getNonUSDStepToResume, getStepToOpenFromRouteParams, hasInProgressVBBA, 
 import {isCurrencySupportedForGlobalReimbursement} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {type WorkspacePageProps, type WorkspaceRoute, withWorkspace} from '@/pages/guards';
+import {forgetTypedPlace} from '../global/bank/forgetNumbers';
 import {NonUSDBankAccountFlow} from '../global/NonUSDBankAccountFlow';
 import {USDBankAccountFlow} from '../usd/USDBankAccountFlow';
 import {BankAccountSetupChoice} from './BankAccountSetupChoice';
@@ -52,6 +53,9 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
 
     // The currency can be changed from the first step, and by other admins at any moment. Each has its own way through.
     const followCurrency = useEffectEvent(() => {
+        if (draft?.currency && draft.currency !== outputCurrency) {
+            forgetTypedPlace();
+        }
         if (isNonUSDWorkspace && usd.step) {
             usd.setUSDBankAccountStep(null);
             setNonUSDBankAccountStep(usd.step === STEP.COUNTRY ? ABROAD.COUNTRY : null);
@@ -60,10 +64,12 @@ function ReimbursementAccount({policy, route}: WorkspacePageProps<PageParams>) {
             if (nonUSDStep === ABROAD.COUNTRY) {
                 usd.begin(SETUP_TYPE.MANUAL);
             }
+        } else if (nonUSDStep) {
+            setNonUSDBankAccountStep(ABROAD.COUNTRY);
         }
     });
     // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else changes the way
-    useEffect(() => followCurrency(), [isNonUSDWorkspace]);
+    useEffect(() => followCurrency(), [outputCurrency, draftStatus]);
 
     const {isResetting, onTryAgain} = useSetUpProgress(policyID, stepToOpen, usd.step);
     const [isLoaded, setIsLoaded] = useState(false);

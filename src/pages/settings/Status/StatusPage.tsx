@@ -14,7 +14,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {inPersonalDetails} from '@/libs/actions/settings';
 import {clearCustomStatus} from '@/libs/actions/User';
-import {clearDraftCustomStatus, updateCustomStatus} from '@/libs/actions/User/profile';
+import {clearDraftCustomStatus, updateCustomStatus, updateDraftCustomStatus} from '@/libs/actions/User/profile';
 import {Navigation} from '@/libs/Navigation';
 import {toMoment} from '@/libs/text/DateUtils';
 import {EditForm} from '@/pages/frames/EditForm';
@@ -24,7 +24,7 @@ import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {ROUTES} from '@/ROUTES';
 import {SettingsStatusSetFormInputIDs as INPUT_IDS, type SettingsStatusSetForm} from '@/types/form';
 import {EmojiPickerButtonDropdown} from './EmojiPickerButtonDropdown';
-import {getClearAfter, isOver} from './statusTimes';
+import {buildClearedDraft, getClearAfter, isCleared, isOver} from './statusTimes';
 import {useClearAfterText} from './useClearAfterText';
 import {VacationDelegateRow} from './VacationDelegateRow';
 
@@ -45,14 +45,27 @@ export function StatusPage() {
     const [refusedTime, setRefusedTime] = useState<string>();
     const marks = readMarks(details, inPersonalDetails(accountID))('status');
 
-    useEffect(() => clearDraftCustomStatus, []);
+    const isLeftCleared = useRef(false);
+    useEffect(
+        () => () => {
+            if (!isLeftCleared.current) {
+                clearDraftCustomStatus();
+            }
+        },
+        [],
+    );
+    const clear = () => {
+        isLeftCleared.current = true;
+        clearCustomStatus();
+        updateDraftCustomStatus(buildClearedDraft());
+    };
 
     const save = ({emojiCode = '', statusText = ''}: SettingsStatusSetForm) => {
         if (isOver(clearAfter)) {
             setRefusedTime(clearAfter);
             return;
         }
-        const isChanged = statusText !== (status?.text ?? '') || emojiCode !== (status?.emojiCode ?? '') || !!draft?.clearAfter;
+        const isChanged = statusText !== (status?.text ?? '') || emojiCode !== (status?.emojiCode ?? '') || (!!draft?.clearAfter && !isCleared(draft));
         leaveAfter(() => {
             if (isChanged) {
                 updateCustomStatus({text: statusText, emojiCode: emojiCode || (statusText && DEFAULT_EMOJI), clearAfter: toMoment(clearAfter)});
@@ -75,7 +88,7 @@ export function StatusPage() {
                 shouldRenderFooterAboveSubmit
                 footerContent={
                     !!(status?.text || status?.emojiCode) && (
-                        <Button large text={translate('statusPage.clearStatus')} style={styles.mb3} onPress={() => leaveAfter(clearCustomStatus)} />
+                        <Button large text={translate('statusPage.clearStatus')} style={styles.mb3} onPress={() => leaveAfter(clear)} />
                     )
                 }
             >

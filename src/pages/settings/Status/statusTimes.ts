@@ -14,9 +14,16 @@ export function getSelectedStatusType(clearAfter: string): StatusType {
     return !clearAfter || clearAfter === NEVER ? NEVER : CUSTOM;
 }
 
+export const isOver = (clearAfter: string): boolean => clearAfter !== NEVER && !isTimeAtLeastOneMinuteInFuture({dateTimeString: clearAfter});
+
+/** What stays when a status is cleared: the next one is proposed to end on the day on which it is set. */
+export const buildClearedDraft = (): Status => ({text: '', emojiCode: '', clearAfter: getEndOfToday()});
+export const isCleared = (draft: Maybe<Status>): boolean => draft?.text === '';
+
 /** When the status on the page ends, on the clock of this device. */
 export function getClearAfter(draft: Maybe<Status>, status: Maybe<Status>): string {
+    if (draft?.clearAfter && isCleared(draft) && isOver(draft.clearAfter)) {
+        return getEndOfToday();
+    }
     return draft?.clearAfter || fromMoment(status?.clearAfter ?? '') || NEVER;
 }
-
-export const isOver = (clearAfter: string): boolean => clearAfter !== NEVER && !isTimeAtLeastOneMinuteInFuture({dateTimeString: clearAfter});

@@ -5,12 +5,14 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {Text} from '@/components/kit/basics/Text';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {setWorkspaceRequiresCategory} from '@/libs/actions/Policy/coding';
 import {setWorkspaceDefaultSpendCategory} from '@/libs/actions/Policy/rules';
 import {closeRowErrors, inSpendGroup, inWorkspace} from '@/libs/actions/settings';
+import {getOfferedCategory} from '@/libs/model/CategoryUtils';
 import {hasEnabledOptions} from '@/libs/model/OptionsListUtils';
 import {getCurrentConnectionName} from '@/libs/model/PolicyUtils';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
@@ -25,10 +27,16 @@ import {SpendCategorySelectorListItem} from './SpendCategorySelectorListItem';
 function CategoriesSettings({policy, route}: WorkspacePageProps) {
     const {translate} = useLocalize();
     const styles = useThemeStyles();
-    const {id, mccGroup = {}, requiresCategory = false} = policy;
+    const {id, mccGroup, requiresCategory = false} = policy;
+    // A category that is gone, or switched off, is given to nothing.
+    const groups = useComputed(
+        () => Object.entries(mccGroup ?? {}).map(([groupID, group]) => ({...group, groupID, category: getOfferedCategory(id, group.category)})),
+        [id, mccGroup],
+    );
     const [hasChoices = false] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, id), {selector: hasEnabledOptions});
     const connectionName = getCurrentConnectionName(policy);
     const [groupID, setGroupID] = useState('');
+    const currentCategory = groups.find((group) => group.groupID === groupID)?.category ?? '';
     const [isPicking, setIsPicking] = useState(false);
     const close = () => setIsPicking(false);
 
@@ -43,7 +51,7 @@ function CategoriesSettings({policy, route}: WorkspacePageProps) {
                 disabled={requiresCategory ? !!connectionName : !hasChoices}
                 onToggle={(isRequired) => setWorkspaceRequiresCategory(id, isRequired)}
             />
-            {hasChoices && Object.keys(mccGroup).length > 0 && (
+            {hasChoices && groups.length > 0 && (
                 <View>
                     <View style={[styles.ph5, styles.pt5, styles.pb2, styles.gap1]}>
                         <Text role={CONST.ROLE.HEADER} aria-level={2} style={styles.textStrong}>
@@ -51,13 +59,13 @@ function CategoriesSettings({policy, route}: WorkspacePageProps) {
                         </Text>
                         <Text style={styles.textLabelSupporting}>{translate('workspace.categories.spendCategoriesDescription')}</Text>
                     </View>
-                    {Object.entries(mccGroup).map(([key, group]) => (
+                    {groups.map((group) => (
                         <SpendCategorySelectorListItem
-                            key={key}
-                            group={{...group, groupID: key}}
-                            onCloseError={() => closeRowErrors(inSpendGroup(id, key), undefined)}
+                            key={group.groupID}
+                            group={group}
+                            onCloseError={() => closeRowErrors(inSpendGroup(id, group.groupID), undefined)}
                             onSelectRow={() => {
-                                setGroupID(key);
+                                setGroupID(group.groupID);
                                 setIsPicking(true);
                             }}
                         />
@@ -66,13 +74,13 @@ function CategoriesSettings({policy, route}: WorkspacePageProps) {
                         policyID={id}
                         label={groupID.charAt(0).toUpperCase() + groupID.slice(1)}
                         isVisible={isPicking}
-                        currentCategory={mccGroup[groupID]?.category ?? ''}
+                        currentCategory={currentCategory}
                         onClose={close}
                         onCategorySelected={({keyForList}) => {
                             if (!keyForList) {
                                 return;
                             }
-                            if (keyForList !== mccGroup[groupID]?.category) {
+                            if (keyForList !== currentCategory) {
                                 setWorkspaceDefaultSpendCategory(id, groupID, keyForList);
                             }
                             void KeyboardUtils.dismiss().then(() => runAfterInteractions(close));

@@ -166,9 +166,9 @@ testPages(
             /^settings\/.*payroll-code\?backTo/,
         ],
         [
-            'the category of a group of merchants',
+            'the category of a group of merchants, in the place of one that is switched off',
             aboveExpense(WorkspaceCategoriesSettingsPage, SETTINGS_CATEGORIES_SETTINGS),
-            ['button Meals Trips', 'option Food'],
+            ['button Meals', 'option Food'],
             [['SetWorkspaceDefaultSpendCategory', {groupID: 'meals', category: 'Food'}]],
             '',
             {mccGroup: {meals: {category: 'Food'}}},

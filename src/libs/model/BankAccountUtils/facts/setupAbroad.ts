@@ -24,6 +24,17 @@ const COUNTRIES: Readonly<Record<string, string>> = {
 /** Empty for a currency of several countries. */
 export const mapCurrencyToCountry = (currency: string | undefined): string => COUNTRIES[currency ?? ''] ?? '';
 
+type ToldPlace = Maybe<{country?: string | null; currency?: string | null}>;
+
+/**
+ * Where the account is: that of the currency, the chosen one, or what the server knows from another device.
+ * The workspace may have changed its currency since. What was told of an account in another one says nothing of this one.
+ */
+export function getBankCountry(currency: string | undefined, draft: ToldPlace, achData: ToldPlace): string {
+    const told = [draft, achData].find((place) => place?.country && (place.currency ?? currency) === currency);
+    return mapCurrencyToCountry(currency) || (told?.country ?? '');
+}
+
 /** @param country the chosen one, empty as long as there is none */
 export function hasInProgressNonUSDVBBA(achData: Maybe<ACHData>, country: string | undefined): boolean {
     return (!!achData?.bankAccountID && !!achData.created) || country !== '';

@@ -12,22 +12,22 @@ import {SET_UP_FORM, useRefusedStep} from '../../form/useSetUp';
 import type {NonUSDStepProps} from '../types';
 import {useBankCountry} from '../useBankCountry';
 import {WaitForProvider} from '../WaitForProvider';
-import {getInitialSubStepForBusinessInfoStep, getInputKeysForBankInfoStep, groupFields, isBankInfoSaved} from './fields';
+import {type AccountPlace, getInitialSubStepForBusinessInfoStep, getInputKeysForBankInfoStep, getKnownAccount, groupFields, isBankInfoSaved} from './fields';
 import {AccountHolderDetails, BankAccountDetails, BankConfirmation, readBankValues} from './steps';
 
 const STEPS = [BankAccountDetails, AccountHolderDetails, BankConfirmation];
 
-type QuestionsProps = NonUSDStepProps & {country: string};
+type QuestionsProps = NonUSDStepProps & {place: AccountPlace};
 
-function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBackButtonPress, onSubmit}: QuestionsProps) {
+function BankQuestions({place, policyID, stepNames, onBackButtonPress, onSubmit}: QuestionsProps) {
     const {translate} = useLocalize();
     const [provided] = useKorund(KORUNDKEYS.CORPAY_FIELDS);
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const [startFrom] = useState(() =>
         getInitialSubStepForBusinessInfoStep(
-            untracked(() => readBankValues(country)),
+            untracked(() => readBankValues(place)),
             provided,
-            record?.achData,
+            getKnownAccount(record?.achData, place),
         ),
     );
     const {isLoading, save} = useSaving({
@@ -39,13 +39,14 @@ function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBac
     const {bank, holder} = groupFields(provided);
 
     const finish = () => {
-        const values = readBankValues(country);
-        if (isBankInfoSaved(values, record?.achData)) {
+        const values = readBankValues(place);
+        if (isBankInfoSaved(values, getKnownAccount(record?.achData, place))) {
             onSubmit();
             return;
         }
         const {classification, destinationCountry, preferredMethod} = provided ?? {};
-        const account = {country, bankCountry: country, currency: policyCurrency, bankCurrency: policyCurrency};
+        const {country, currency} = place;
+        const account = {country, bankCountry: country, currency, bankCurrency: currency};
         save(() => createCorpayBankAccount({...values, ...account, classification, destinationCountry, preferredMethod}, policyID));
     };
     return (
@@ -56,7 +57,7 @@ function BankQuestions({country, policyID, policyCurrency = '', stepNames, onBac
             stepNames={stepNames}
             startStepIndex={1}
             steps={STEPS}
-            stepProps={{country, isLoading}}
+            stepProps={{place, isLoading}}
             startFrom={startFrom}
             refusedStep={useRefusedStep([bank, holder].map((fields) => fields.map(({id}) => id)))}
             onFinish={finish}
@@ -74,18 +75,19 @@ export function BankInfo(props: NonUSDStepProps) {
     const country = useBankCountry(policyCurrency);
 
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
-    const {country: bankCountry, created} = record?.achData ?? {};
+    const {country: bankCountry, currency = policyCurrency, ...account} = record?.achData ?? {};
+    const created = currency === policyCurrency && !!account.created;
     const isSaving = !!record?.isCreateCorpayBankAccount;
-    const [wasCreated] = useState(!!created);
+    const [wasCreated] = useState(created);
     // Stays as it was when the account appears.
     const [isOwn, setIsOwn] = useState(isSaving);
     if (!created && isOwn !== isSaving) {
         setIsOwn(isSaving);
     }
-    const isTold = !!created && !wasCreated && !isOwn;
+    const isTold = created && !wasCreated && !isOwn;
     const goOn = useEffectEvent(() => {
         const typed = Object.keys(getInputKeysForBankInfoStep(provided)).map((inputID) => [inputID, null]);
-        setDraftValues(SET_UP_FORM.formID, {...Object.fromEntries(typed), country: bankCountry ?? null});
+        setDraftValues(SET_UP_FORM.formID, {...Object.fromEntries(typed), country: bankCountry ?? null, currency: policyCurrency});
         onSubmit();
     });
     // Another admin has told the bank meanwhile. A second account must not take the place of theirs unseen.
@@ -111,7 +113,7 @@ export function BankInfo(props: NonUSDStepProps) {
         setIsReady(true);
     }
     if (isReady) {
-        return <BankQuestions {...props} country={country} />;
+        return <BankQuestions {...props} place={{country, currency: policyCurrency}} />;
     }
     return (
         <InteractiveStepWrapper

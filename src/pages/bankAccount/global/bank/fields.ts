@@ -34,10 +34,23 @@ const OTHER_NAMES: Readonly<Record<string, string>> = {
     [ADDITIONAL_DATA.ACCOUNT_HOLDER_POSTAL]: ADDITIONAL_DATA.ADDRESS_ZIP_CODE,
 };
 
+const HOLDER_NAMES = Object.entries(OTHER_NAMES).flatMap(([id, name]) => (id.includes(BANK_INFO_STEP_ACCOUNT_HOLDER_KEY_PREFIX) ? [name] : []));
+
 /** What the server has. An answer's own name comes first: an account may have a sort code and an international one. */
 function getStoredValue(id: string, achData: Maybe<ACHData>): unknown {
     const other = OTHER_NAMES[id];
     return achData?.[id] ?? (other ? achData?.[other] : achData?.corpay?.[id]);
+}
+
+export type AccountPlace = {country: string; currency: string};
+
+/** What is known of the account there. One that was told before the workspace or its admin has changed the place has other numbers, and the same holder. */
+export function getKnownAccount(achData: Maybe<ACHData>, {country, currency}: AccountPlace): Maybe<ACHData> {
+    if ((achData?.country ?? country) === country && (achData?.currency ?? currency) === currency) {
+        return achData;
+    }
+    const isOfHolder = (name: string) => name.includes(BANK_INFO_STEP_ACCOUNT_HOLDER_KEY_PREFIX) || HOLDER_NAMES.includes(name);
+    return Object.fromEntries(Object.entries(achData ?? {}).filter(([name]) => isOfHolder(name)));
 }
 
 /** What was typed comes first, even where it was emptied. */

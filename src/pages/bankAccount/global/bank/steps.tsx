@@ -14,41 +14,41 @@ import type {CorpayFields, CorpayFormField, Maybe, ReimbursementAccount} from '@
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {getInputForValueSet} from '../../form/getInputForValueSet';
 import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers, useSetUp} from '../../form/useSetUp';
-import {type BankValues, findBankErrors, getBankInfoStepValues, getInputKeysForBankInfoStep, groupFields} from './fields';
+import {type AccountPlace, type BankValues, findBankErrors, getBankInfoStepValues, getInputKeysForBankInfoStep, getKnownAccount, groupFields} from './fields';
 
 const {ACCOUNT_HOLDER_COUNTRY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA.CORPAY;
 const {CORPAY_FIELDS, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
 
-type BankStepProps = SetUpStepProps & {country: string; isLoading: boolean};
+type BankStepProps = SetUpStepProps & {place: AccountPlace; isLoading: boolean};
 type Draft = Maybe<Partial<ReimbursementAccountForm>>;
 
 /** Most companies sit where their bank is. */
-function getValues(country: string, provided: Maybe<CorpayFields>, draft: Draft, record: Maybe<ReimbursementAccount>): BankValues {
-    const values = getBankInfoStepValues(getInputKeysForBankInfoStep(provided), draft, record);
-    return ACCOUNT_HOLDER_COUNTRY in values ? {...values, [ACCOUNT_HOLDER_COUNTRY]: values[ACCOUNT_HOLDER_COUNTRY] || country} : values;
+function getValues(place: AccountPlace, provided: Maybe<CorpayFields>, draft: Draft, record: Maybe<ReimbursementAccount>): BankValues {
+    const achData = getKnownAccount(record?.achData, place);
+    const values = getBankInfoStepValues(getInputKeysForBankInfoStep(provided), draft, {achData});
+    return ACCOUNT_HOLDER_COUNTRY in values ? {...values, [ACCOUNT_HOLDER_COUNTRY]: values[ACCOUNT_HOLDER_COUNTRY] || place.country} : values;
 }
 
 /** At this moment: what was typed last has not been drawn yet. */
-export function readBankValues(country: string): BankValues {
+export function readBankValues(place: AccountPlace): BankValues {
     const provided = Korund.get(CORPAY_FIELDS);
-    const values = getValues(country, provided, Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(REIMBURSEMENT_ACCOUNT));
+    const values = getValues(place, provided, Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(REIMBURSEMENT_ACCOUNT));
     const fieldOf = (id: string) => provided?.formFields?.find((field) => field.id === id) ?? {};
     return Object.fromEntries(Object.entries(values).map(([id, value]) => [id, closeGaps(fieldOf(id), value.trim())]));
 }
 
-function useBankValues(country: string) {
+function useBankValues(place: AccountPlace) {
     const [provided] = useKorund(CORPAY_FIELDS);
     const [draft] = useKorund(REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const [record] = useKorund(REIMBURSEMENT_ACCOUNT);
-    return {groups: groupFields(provided), values: getValues(country, provided, draft, record)};
+    return {groups: groupFields(provided), values: getValues(place, provided, draft, record), achData: getKnownAccount(record?.achData, place)};
 }
 
-function BankFieldsStep({group, title, country, ...step}: BankStepProps & {group: 'bank' | 'holder'; title: PlainTranslationKey}) {
+function BankFieldsStep({group, title, place, ...step}: BankStepProps & {group: 'bank' | 'holder'; title: PlainTranslationKey}) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
-    const {achData} = useSetUp();
-    const {groups, values} = useBankValues(country);
+    const {achData, groups, values} = useBankValues(place);
     const fields = groups[group];
     const drawField = (field: CorpayFormField) => {
         const {id, label} = field;
@@ -83,10 +83,10 @@ function BankFieldsStep({group, title, country, ...step}: BankStepProps & {group
 export const BankAccountDetails = (step: BankStepProps) => <BankFieldsStep {...step} group="bank" title="addPersonalBankAccountPage.accountDetails" />;
 export const AccountHolderDetails = (step: BankStepProps) => <BankFieldsStep {...step} group="holder" title="addPersonalBankAccountPage.accountHolder" />;
 
-export function BankConfirmation({country, isLoading, onNext, onMove}: BankStepProps) {
+export function BankConfirmation({place, isLoading, onNext, onMove}: BankStepProps) {
     const {translate} = useLocalize();
     const {error} = useSetUp();
-    const {groups, values} = useBankValues(country);
+    const {groups, values} = useBankValues(place);
     const describe = (field: CorpayFormField) => {
         const {id} = field;
         const value = values[id] ?? '';

@@ -5,6 +5,7 @@ import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {usePicklists} from '../picklists';
 import {COMPANY_INPUTS} from './answers';
 import type {CompanyStepProps} from './steps';
+import {nameTaxNumber} from './taxNumber';
 
 const join = (...parts: string[]) => parts.filter(Boolean).join(', ');
 
@@ -28,7 +29,7 @@ export function ConfirmationBusiness({isLoading, onNext, onMove}: CompanyStepPro
             [translate('businessInfoStep.confirmationEmail'), values.businessConfirmationEmail],
         ],
         [[translate('businessInfoStep.registrationNumber'), values.businessRegistrationIncorporationNumber]],
-        [[translate('businessInfoStep.taxIDEIN', country), values.taxIDEINNumber]],
+        [[nameTaxNumber(translate, country), values.taxIDEINNumber]],
         [
             [
                 translate('businessInfoStep.incorporationCountry'),

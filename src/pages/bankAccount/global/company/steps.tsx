@@ -22,6 +22,7 @@ import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers, useSetUp, useSubStepVa
 import {completeWebsite, getDefaultCompanyWebsite} from '../../form/values';
 import {PicklistStep} from '../PicklistStep';
 import {COMPANY_INPUTS, FIELDS, getCompanyCountry} from './answers';
+import {askForTaxNumber, nameTaxNumber} from './taxNumber';
 
 const {CORPAY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA;
 const {COMPANY_STREET, COMPANY_CITY, COMPANY_POSTAL_CODE, COMPANY_STATE, COMPANY_COUNTRY_CODE} = CORPAY;
@@ -191,9 +192,9 @@ export function TaxIDEINNumber(step: CompanyStepProps) {
         <SingleFieldStep<Values>
             {...step}
             {...SET_UP_FORM}
-            formTitle={translate('businessInfoStep.whatsTheBusinessTaxIDEIN', country)}
+            formTitle={askForTaxNumber(translate, country)}
             inputId={TAX_ID_EIN_NUMBER}
-            inputLabel={translate('businessInfoStep.taxIDEIN', country)}
+            inputLabel={nameTaxNumber(translate, country)}
             defaultValue={useSubStepValues({TAX_ID_EIN_NUMBER}).taxIDEINNumber}
             validate={(values, translateText) =>
                 isRequiredFulfilled(values[TAX_ID_EIN_NUMBER]) && !isValidTaxIDEINNumber(values[TAX_ID_EIN_NUMBER] ?? '', country)

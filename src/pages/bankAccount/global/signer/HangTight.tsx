@@ -13,8 +13,16 @@ import {useSetUp} from '../../form/useSetUp';
 
 const PICTURES = ['Pillow'] as const;
 
+type HangTightProps = {
+    /** Of those who have yet to answer. */
+    emails: readonly string[];
+    bankAccountID: number;
+    /** Where the person at the keyboard is one of them. */
+    onAnswer?: () => void;
+};
+
 /** Somebody else has to answer first. */
-export function HangTight({emails, bankAccountID}: {emails: readonly string[]; bankAccountID: number}) {
+export function HangTight({emails, bankAccountID, onAnswer}: HangTightProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {Pillow} = useMemoizedLazyIllustrations(PICTURES);
@@ -27,16 +35,21 @@ export function HangTight({emails, bankAccountID}: {emails: readonly string[]; b
         forget: clearReimbursementAccountSendReminderForCorpaySignerInformation,
         onSaved: () => setIsReminded(true),
     });
+    const canRemind = !isReminded && (!onAnswer || emails.length > 1);
+    const remind = () => save(() => sendReminderForCorpaySignerInformation({bankAccountID}));
+    const buttons = onAnswer
+        ? {
+              ...{shouldShowButton: true, buttonText: translate('signerInfoStep.enterDetails'), onButtonPress: onAnswer},
+              ...{shouldShowSecondaryButton: canRemind, secondaryButtonText: translate('signerInfoStep.sendReminder'), onSecondaryButtonPress: remind},
+          }
+        : {shouldShowButton: canRemind, buttonText: translate('signerInfoStep.sendReminder'), isButtonLoading: isLoading, onButtonPress: remind};
     return (
         <>
             <ConfirmationPage
+                {...buttons}
                 illustration={Pillow}
                 heading={translate('signerInfoStep.waiting')}
                 description={translate('signerInfoStep.waitingDescription', {email: emails.join(', ')})}
-                shouldShowButton={!isReminded}
-                buttonText={translate('signerInfoStep.sendReminder')}
-                isButtonLoading={isLoading}
-                onButtonPress={() => save(() => sendReminderForCorpaySignerInformation({bankAccountID}))}
             />
             <View style={[styles.ph5, styles.pb5]}>
                 <FormHelpMessage message={isReminded ? translate('signerInfoStep.reminderSent') : error} isError={!isReminded} />

@@ -50,6 +50,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     );
     const isFirstOfAnother = isOfAnother(signerFullName, signerEmail, ownEmail);
     const hasOtherSigned = isFirstOfAnother || isOfAnother(secondSignerFullName, secondSignerEmail, ownEmail);
+    const isOtherAsked = [signerEmail, secondSignerEmail].some((email) => !!email && email.toLowerCase() !== ownEmail.toLowerCase());
     const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency, ownEmail));
     const [isUserDirector, setIsUserDirector] = useState(!!signerFullName && !isFirstOfAnother);
     const [isShort] = useState(() =>
@@ -65,7 +66,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
         isSaving: record?.isSavingCorpayOnboardingDirectorInformation,
         forget: clearReimbursementAccountSaveCorpayOnboardingDirectorInformation,
         onSaved: () => {
-            const next = getSubStepAfterSaving(policyCurrency, hasOtherSigned);
+            const next = getSubStepAfterSaving(policyCurrency, hasOtherSigned, isOtherAsked);
             if (next) {
                 setSubStep(next);
             } else {
@@ -134,7 +135,9 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     const renderSubStep = () => {
         if (subStep === SUBSTEP.HANG_TIGHT) {
             const waited = [!signerFullName && signerEmail, !secondSignerFullName && secondSignerEmail].filter((email) => typeof email === 'string');
-            return <HangTight emails={waited} bankAccountID={bankAccountID} />;
+            // Whoever is asked may be the admin who looks at it now.
+            const isAsked = waited.some((email) => email.toLowerCase() === ownEmail.toLowerCase());
+            return <HangTight emails={waited} bankAccountID={bankAccountID} onAnswer={isAsked ? () => setSubStep(SUBSTEP.SIGNER_DETAILS_FORM) : undefined} />;
         }
         if (subStep === SUBSTEP.ENTER_EMAIL) {
             const isSecondMissing = needsTwoSigners(policyCurrency) && isFirstOfAnother;

@@ -31,8 +31,12 @@ export function getInitialSubStepForSignerInfoStep(
 }
 
 /** Where the details of the person at the keyboard lead once they are saved. Nothing ends the step. */
-export const getSubStepAfterSaving = (currency: string | undefined, hasOtherSigned: boolean): SignerSubStep | undefined =>
-    needsTwoSigners(currency) && !hasOtherSigned ? ENTER_EMAIL : undefined;
+export function getSubStepAfterSaving(currency: string | undefined, hasOtherSigned: boolean, isOtherAsked: boolean): SignerSubStep | undefined {
+    if (!needsTwoSigners(currency) || hasOtherSigned) {
+        return undefined;
+    }
+    return isOtherAsked ? HANG_TIGHT : ENTER_EMAIL;
+}
 
 /** Back from a question, or from the first detail. Nothing leaves the step, `page` the whole set-up. */
 export function getWayBackInSigner(subStep: SignerSubStep, isUserDirector: boolean): SignerSubStep | 'page' | undefined {
