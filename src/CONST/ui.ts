@@ -104,6 +104,7 @@ export const uiConstants = {
         MENUITEM: 'menuitem',
         NAVIGATION: 'navigation',
         NONE: 'none',
+        OPTION: 'option',
         PRESENTATION: 'presentation',
         PROGRESSBAR: 'progressbar',
         RADIO: 'radio',

@@ -8,6 +8,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Chat',
     'Chats',
     'Codice fiscale',
+    'Ctrl',
     'Emoji',
     'Ey / em / eirs',
     'Flash',

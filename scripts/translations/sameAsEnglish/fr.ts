@@ -24,6 +24,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Classes',
     'Codice fiscale',
     'Contacts',
+    'Ctrl',
     'Date',
     'Description',
     'Destination',

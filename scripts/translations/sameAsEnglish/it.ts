@@ -10,6 +10,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Check-in',
     'Check-out',
     'Codice fiscale',
+    'Ctrl',
     'Debug',
     'Email',
     'Emoji',

@@ -1,6 +1,7 @@
 export const SAME_AS_ENGLISH: readonly string[] = [
     'All rights reserved.',
     'BILLCOM',
+    'Ctrl',
     'Ey / em / eirs',
     'Goodspire',
     'Ledgerra.org',
@@ -9,6 +10,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Microsoft Dynamics',
     'New Ledgerra',
     'Oracle',
+    'Shift',
     'They / them / theirs',
     'Xe / xem / xyrs',
     'Ze / hir / hirs',

@@ -2,6 +2,7 @@
 export const SAME_AS_ENGLISH: readonly string[] = [
     '(xxx) xxx-xxxx',
     'BILLCOM',
+    'Ctrl',
     'Ey / em / eirs',
     'Goodspire',
     'Ledgerra.org',
@@ -9,6 +10,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'LedgerraHelp',
     'Microsoft Dynamics',
     'Oracle',
+    'Shift',
     'ui.interaction.click, navigation, ui.load',
     'Xe / xem / xyrs',
     'Ze / hir / hirs',

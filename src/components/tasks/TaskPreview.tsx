@@ -11,16 +11,15 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {openReportFromMessage} from '@/libs/actions/Report';
 import {isDeletedParentAction} from '@/libs/model/ReportActionsUtils';
 import {getDisplayNameForParticipant, isCanceledTaskReport, isOpenTaskReport} from '@/libs/model/ReportUtils';
 import {getTaskAssigneeAccountID, getTaskTitle} from '@/libs/model/TaskUtils';
-import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
 import {SelectionBlocker} from '@/libs/ui/SelectionBlocker';
 import {canUseTouchScreen} from '@/platform/touchScreen';
-import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {Report, ReportAction} from '@/types';
 import {useTaskCompletion} from './useTaskCompletion';
@@ -78,7 +77,7 @@ export function TaskPreview({action, chatReportID}: TaskPreviewProps) {
 
     const open = () => {
         if (!contextMenuRef.current?.isContextMenuOpening) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(task.reportID, undefined, undefined, Navigation.getActiveRoute()));
+            openReportFromMessage(task.reportID);
         }
     };
     const label = [

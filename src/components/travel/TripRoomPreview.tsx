@@ -15,6 +15,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {openReportFromMessage} from '@/libs/actions/Report';
 import {toMemberID} from '@/libs/base/toMemberID';
 import {getReportName} from '@/libs/model/ReportUtils';
 import {
@@ -28,10 +29,8 @@ import {
     getTripTotal,
     type ReservationListEntry,
 } from '@/libs/model/TripReservationUtils';
-import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
-import {ROUTES} from '@/ROUTES';
 import type {ReportAction, Reservation} from '@/types';
 import {useTripTransactions} from './useTripTransactions';
 
@@ -109,7 +108,7 @@ export function TripRoomPreview({action}: {action: ReportAction}) {
     const hiddenCount = entries.length - shown.length;
     const open = () => {
         if (reportID && !contextMenuRef.current?.isContextMenuOpening) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID, undefined, undefined, Navigation.getActiveRoute()));
+            openReportFromMessage(reportID);
         }
     };
 

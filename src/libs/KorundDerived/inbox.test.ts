@@ -256,6 +256,23 @@ test.each<[string, Situation, object]>([
         {alternateText: '$25.00 • Outstanding'},
     ],
     [
+        'unless the dot is there for another one',
+        {
+            reports: [
+                anExpenseChat({reportID: 'it', ...byBen}),
+                newestReport,
+                anExpenseReport({reportID: 'failed', chatReportID: 'it', parentReportID: 'it', total: -1200, ...failed}),
+            ],
+            actions: {
+                it: [
+                    aPreviewAction(newestReport),
+                    aPreviewAction(anExpenseReport({reportID: 'failed', chatReportID: 'it'}), {reportActionID: '4', created: EARLIER, errors: {1: 'Refused'}}),
+                ],
+            },
+        },
+        {alternateText: '$12.00 • Draft', brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR},
+    ],
+    [
         'an invoice speaks for itself',
         {reports: [anInvoiceRoom({reportID: 'it', ...byBen}), invoice], actions: {it: [aPreviewAction(invoice)]}},
         {alternateText: expect.stringMatching(/^Tom\sReyes\sowes/)},

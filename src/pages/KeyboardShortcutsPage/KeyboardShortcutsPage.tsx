@@ -13,9 +13,12 @@ import type {SCREENS} from '@/SCREENS';
 
 /** Keys that need no explanation, such as the arrows, have no description. */
 const SHORTCUTS = Object.values(CONST.KEYBOARD_SHORTCUTS).flatMap(({shortcutKey, modifiers, descriptionKey}) =>
-    descriptionKey ? [{descriptionKey, keys: KeyboardShortcut.getDisplayName(shortcutKey, KeyboardShortcut.getPlatformEquivalentForKeys(modifiers))}] : [],
+    descriptionKey
+        ? [{descriptionKey, keys: KeyboardShortcut.getDisplayName(shortcutKey, KeyboardShortcut.getPlatformEquivalentForKeys(modifiers)).split(' + ')}]
+        : [],
 );
 
+const {CTRL, SHIFT} = CONST.KEYBOARD_SHORTCUT_KEY_DISPLAY_NAME;
 const KEY_CAP = {borderRadius: 6, borderWidth: 1, minWidth: 28, paddingHorizontal: 8, paddingVertical: 3} as const;
 
 /** The key combinations that work anywhere in the app. */
@@ -24,19 +27,25 @@ export function KeyboardShortcutsPage({route}: {route: ScreenRoute<typeof SCREEN
     const styles = useThemeStyles();
     const {translate} = useLocalize();
 
+    const printed: Readonly<Record<string, string>> = {
+        [CTRL]: translate('keyboardShortcutsPage.keys.ctrl'),
+        [SHIFT]: translate('keyboardShortcutsPage.keys.shift'),
+    };
+    const shortcuts = SHORTCUTS.map(({descriptionKey, keys}) => ({descriptionKey, keys: keys.map((key) => printed[key] ?? key)}));
+
     return (
         <ScreenWrapper testID="KeyboardShortcutsPage">
             <HeaderWithBackButton title={translate('keyboardShortcutsPage.title')} onBackButtonPress={() => Navigation.goBack(route.params?.backTo)} />
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
                 <Text style={[styles.textSupporting, styles.mb3]}>{translate('keyboardShortcutsPage.subtitle')}</Text>
-                {SHORTCUTS.map(({descriptionKey, keys}) => (
+                {shortcuts.map(({descriptionKey, keys}) => (
                     <View
-                        key={keys}
+                        key={descriptionKey}
                         style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap3, styles.pv3, styles.borderBottom]}
                     >
                         <Text style={styles.flexShrink1}>{translate(`keyboardShortcutsPage.shortcuts.${descriptionKey}`)}</Text>
-                        <View style={[styles.flexRow, styles.gap1]} accessible accessibilityLabel={keys}>
-                            {keys.split(' + ').map((key) => (
+                        <View style={[styles.flexRow, styles.gap1]} accessible accessibilityLabel={keys.join(' + ')}>
+                            {keys.map((key) => (
                                 <View key={key} style={[KEY_CAP, {backgroundColor: theme.highlightBG, borderColor: theme.border}]}>
                                     <Text style={[styles.textLabel, styles.textStrong, styles.textAlignCenter]}>{key}</Text>
                                 </View>

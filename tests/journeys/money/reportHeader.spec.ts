@@ -166,7 +166,7 @@ describeSizes("a report's header", (size) => {
     test('its owner downloads it as a table and as a PDF, and deletes it', async ({app, server}) => {
         const spent = [
             {merchant: 'Müller "Süd"', amount: 4000},
-            {merchant: 'Refund', amount: -1500},
+            {merchant: 'Refund', amount: -1500, created: '2024-03-02'},
         ];
         const {reportID} = await makeReport(server, spent, {reportName: 'Lisbon 1/2'});
         await app.signIn(OWNER_LOGIN, `r/${reportID}`);

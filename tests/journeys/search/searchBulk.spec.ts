@@ -353,6 +353,7 @@ test('the ticked rows are downloaded, and all that match come from the assistant
     const request = page.waitForRequest(/QueueExportSearchWithTemplate/);
     await choose('Export', 'Basic export');
     await press('Send me the file');
+    await expect(page.getByText('Dovetta will send you the file')).toBeVisible();
     expect(await (await (await request).response())?.json()).toMatchObject({jsonCode: 200});
     expect((await request).postData()).not.toMatch(/IDList"\s+\d/);
 });

@@ -75,6 +75,50 @@ test('a chat is one stop of the Tab key, its files have names, and the viewer ha
     expect(opened.url()).toBe(LINK);
 });
 
+test('filters take what the Enter key is pressed on, names are typed one after the other, and the keyboard goes on in the results', async ({app, page}) => {
+    await app.signIn('maya@example.com', 'search?q=type%3Aexpense');
+    const row = (name: string) => page.getByTestId('SearchAdvancedFiltersPage').getByRole('button', {name});
+    await pressKeyOn(page.getByTestId('SearchFiltersBar').getByRole('button', {name: 'Filters'}));
+
+    await pressKeyOn(row('From'));
+    const field = page.getByTestId('SearchFiltersFromPage').getByRole('textbox');
+    await expect(field).toBeFocused();
+    for (const name of ['Priya', 'Tomas']) {
+        await page.keyboard.type(name);
+        await expect(field).toHaveValue(name);
+        await expect(page.getByRole('option', {name}).first()).toBeVisible();
+        await page.keyboard.press('Enter');
+        await expect(page.getByRole('option', {name, selected: true}).first()).toBeVisible();
+    }
+    await pressKeyOn(page.getByTestId('SearchFiltersFromPage').getByRole('button', {name: 'Save'}));
+    await expect(row('From')).toContainText('Priya Raman, Tomas Okafor');
+
+    await pressKeyOn(row('Group by'));
+    const group = page.getByRole('option', {name: 'Card', exact: true});
+    await reach(group, 'ArrowDown');
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('option', {name: 'Card', exact: true, selected: true})).toBeVisible();
+    await pressKeyOn(page.getByTestId('SearchFiltersGroupByPage').getByRole('button', {name: 'Save'}));
+    await pressKeyOn(page.getByTestId('SearchAdvancedFiltersPage').getByRole('button', {name: 'View results'}));
+    await expect(page).toHaveURL(/groupBy/);
+    await expect(page.getByTestId('SearchAdvancedFiltersPage')).toHaveCount(0);
+    await page.keyboard.press('Tab');
+    await expect(page.getByTestId('SearchFiltersBar').getByRole('button', {name: 'Columns'})).toBeFocused();
+});
+
+test('the Enter key presses the main button of a dialog, and nothing else', async ({app, server, page}) => {
+    const {reportID} = await makeReport(server, EXPENSES, {isSubmitted: true, policyID: FESTIVAL_ID});
+    await app.signIn('tomas@example.com', `r/${reportID}`);
+    const more = page.getByTestId('MoneyReportHeader').getByRole('button', {name: 'More'});
+    await pressKeyOn(more);
+    await reach(page.getByRole('menuitem', {name: 'Download as PDF'}), 'ArrowDown');
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('dialog').getByRole('button', {name: 'Download'})).toBeVisible();
+    await Promise.all([page.waitForEvent('download'), page.keyboard.press('Enter')]);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(more).toBeFocused();
+});
+
 describeSizes('the keyboard alone', (size) => {
     test('finds the report that waits, holds one of its expenses and approves the others', async ({app, server}) => {
         const {page} = app;

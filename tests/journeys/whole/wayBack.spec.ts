@@ -1,5 +1,7 @@
 import type {Page} from '@playwright/test';
+import {createID} from '../../../server/records/builders';
 import {describeSizes, expect, test} from '../app';
+import {choose} from '../chatSteps';
 import {makeReport, OWNER_LOGIN} from '../expenseReports';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
@@ -83,6 +85,38 @@ describeSizes("the browser's way back", () => {
         await expect(page.getByTestId('WorkspaceDowngradePage')).toHaveCount(0);
         await expect(subscription).toBeVisible();
         await expect(page).toHaveURL(/settings\/subscription$/);
+    });
+});
+
+describeSizes('a chat that a search has found', () => {
+    test('is there again after a report and replies that were opened from it, and so is the search', async ({app, server}) => {
+        const {page} = app;
+        const {chatReportID, owner} = await makeReport(server, [{merchant: 'Hotel Tejo', amount: 3330}], {isSubmitted: true});
+        await owner.send('AddComment', {reportID: chatReportID, reportActionID: createID(), reportComment: 'The Lisbon one is ready'});
+        await app.signIn('maya@example.com', 'search?q=type%3Achat');
+        await page.getByText('The Lisbon one is ready').first().click();
+        const message = page.getByRole('article').filter({hasText: 'The Lisbon one is ready', visible: true}).last();
+        await expect(message).toBeVisible();
+        const chat = page.url();
+        const goBackToChat = async () => {
+            await button(page, 'Back').click();
+            await expect(page).toHaveURL(chat);
+            await expect(message).toBeVisible();
+        };
+
+        await page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Lisbon', visible: true}).last().getByText('Lisbon').first().click();
+        await expect(page).toHaveURL(/search\/report\//);
+        await expect(page.getByTestId('ReportScreen').filter({visible: true}).last()).toContainText('Hotel Tejo');
+        await goBackToChat();
+
+        await choose(page, 'The Lisbon one is ready', 'Reply in thread');
+        await expect(page).not.toHaveURL(chat);
+        await expect(page).toHaveURL(/search\/view\//);
+        await goBackToChat();
+
+        await button(page, 'Back').click();
+        await expect(page).toHaveURL(/search\?q=type/);
+        await expect(page.getByTestId('ReportScreen').filter({visible: true})).toHaveCount(0);
     });
 });
 

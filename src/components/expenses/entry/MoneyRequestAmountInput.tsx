@@ -2,7 +2,13 @@ import {type Ref, useState} from 'react';
 import {CONST} from '@/CONST';
 import {STORED_DECIMALS} from '@/common/currency';
 import {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
-import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals, getDistinctCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {
+    convertToBackendAmount,
+    convertToFrontendAmountAsString,
+    getCurrencyDecimals,
+    getDistinctCurrencySymbol,
+    getSymbolPosition,
+} from '@/libs/text/CurrencyUtils';
 
 type OwnedByCurrency =
     | 'decimals'
@@ -14,6 +20,7 @@ type OwnedByCurrency =
     | 'onInputChange'
     | 'onSymbolButtonPress'
     | 'symbol'
+    | 'symbolPosition'
     | 'value';
 
 export type MoneyRequestAmountInputProps = Omit<NumberWithSymbolFormProps, OwnedByCurrency> & {
@@ -73,6 +80,7 @@ export function MoneyRequestAmountInput({
             value={cutDecimals(typed ?? formatted, decimals)}
             decimals={decimals}
             keptDecimals={STORED_DECIMALS}
+            symbolPosition={prefixCharacter ? 'prefix' : getSymbolPosition(currency)}
             symbol={prefixCharacter ?? getDistinctCurrencySymbol(currency)}
             hideSymbol={hideCurrencySymbol}
             isSymbolPressable={isCurrencyPressable && !!onCurrencyButtonPress}

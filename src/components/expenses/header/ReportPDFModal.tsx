@@ -33,7 +33,7 @@ export function ReportPDFModal({report, isVisible, onClose}: ReportPDFModalProps
     const isReady = !!fileName && fileName !== PDF_FAILED;
     const waiting = isOffline ? 'pdfOffline' : 'pdfWait';
     const state = fileName ? (isReady ? 'pdfReady' : 'pdfFailed') : waiting;
-    const title = translate('reportDetailsPage.generatingPDF');
+    const title = translate(isReady ? 'reportHeader.downloadAsPDF' : 'reportDetailsPage.generatingPDF');
 
     const press = () => {
         if (isReady) {

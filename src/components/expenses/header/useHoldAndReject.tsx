@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -19,6 +19,7 @@ type Explanation = {isForSubmitter: boolean; goOn: () => void};
 export function useHoldAndReject(report: Maybe<Report>) {
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     const [explanation, setExplanation] = useState<Explanation>();
+    const isUnderstood = useRef(false);
 
     const explainFirst = (isForSubmitter: boolean, goOn: () => void) => {
         if (isDelegateAccessRestricted) {
@@ -29,6 +30,7 @@ export function useHoldAndReject(report: Maybe<Report>) {
         if (isIOUReport(report) || Korund.get(isForSubmitter ? NVP_DISMISSED_HOLD_USE_EXPLANATION : NVP_DISMISSED_REJECT_USE_EXPLANATION)) {
             goOn();
         } else {
+            isUnderstood.current = false;
             setExplanation({isForSubmitter, goOn});
         }
     };
@@ -36,12 +38,20 @@ export function useHoldAndReject(report: Maybe<Report>) {
     // Only once the dialog has gone: on a phone its way out is a step back, which would take the next page along.
     const dismiss = () => {
         setExplanation(undefined);
+        if (!isUnderstood.current) {
+            return;
+        }
         if (explanation?.isForSubmitter) {
             setNameValuePair(NVP_DISMISSED_HOLD_USE_EXPLANATION, true, false, !Korund.get(KORUNDKEYS.NETWORK)?.shouldFailAllRequests);
         } else {
             dismissRejectUseExplanation();
         }
         explanation?.goOn();
+    };
+
+    const understand = () => {
+        isUnderstood.current = true;
+        close();
     };
 
     const ExplanationModal = explanation?.isForSubmitter ? HoldSubmitterEducationalModal : HoldOrRejectEducationalModal;
@@ -59,6 +69,6 @@ export function useHoldAndReject(report: Maybe<Report>) {
             }),
         /** For expenses of several reports, whose page the caller opens. */
         explainFirst,
-        explanationModal: !!explanation && <ExplanationModal onConfirm={() => close()} onClose={dismiss} />,
+        explanationModal: !!explanation && <ExplanationModal onConfirm={understand} onClose={dismiss} />,
     };
 }

@@ -1,5 +1,3 @@
-import {use} from 'react';
-import {OpenReportInRHPContext} from '@/hooks/chat/OpenReportInRHPContext';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {openExpense} from '@/libs/actions/IOU';
 import {isSplitBillAction} from '@/libs/model/ReportActionsUtils';
@@ -19,7 +17,6 @@ type MoneyRequestActionProps = {
 /** An expense or a split bill that stands alone in a chat. */
 export function MoneyRequestAction({action, chatReportID, onPreviewPressed}: MoneyRequestActionProps) {
     const styles = useThemeStyles();
-    const {shouldOpenReportInRHP} = use(OpenReportInRHPContext);
     const isBillSplit = isSplitBillAction(action);
 
     const open = () => {
@@ -33,7 +30,7 @@ export function MoneyRequestAction({action, chatReportID, onPreviewPressed}: Mon
         if (isBillSplit) {
             Navigation.navigate(ROUTES.SPLIT_BILL_DETAILS.getRoute(chatReportID, action.reportActionID, Navigation.getReportRHPActiveRoute()));
         } else {
-            openExpense(action, {inPanel: shouldOpenReportInRHP});
+            openExpense(action);
         }
     };
 

@@ -8,13 +8,12 @@ import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useReportWithTransactionsAndViolations} from '@/hooks/expenses/useReportWithTransactionsAndViolations';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
+import {openReportFromMessage} from '@/libs/actions/Report';
 import {getIOUReportIDFromReportActionPreview} from '@/libs/model/ReportActionsUtils';
 import {describeReportAction} from '@/libs/model/ReportUtils';
 import {putInOrder} from '@/libs/model/TransactionUtils';
-import {Navigation} from '@/libs/Navigation';
 import {Performance, TelemetrySpans, Timing} from '@/libs/services/telemetry';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
-import {ROUTES} from '@/ROUTES';
 import type {ReportAction} from '@/types';
 import {MoneyRequestReportPreviewContent} from './MoneyRequestReportPreviewContent';
 import {TransactionPreviewSkeleton} from './TransactionPreviewContent';
@@ -28,7 +27,7 @@ function openReport(reportID: string | undefined): void {
     Performance.markStart(CONST.TIMING.OPEN_REPORT_FROM_PREVIEW);
     Timing.start(CONST.TIMING.OPEN_REPORT_FROM_PREVIEW);
     TelemetrySpans.startSpan(`${SPAN_OPEN_REPORT}_${reportID}`, {name: 'MoneyRequestReportPreview', op: SPAN_OPEN_REPORT});
-    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID, undefined, undefined, Navigation.getActiveRoute()));
+    openReportFromMessage(reportID);
 }
 
 /** The card that stands for an expense report, an invoice or a debt in its chat. */

@@ -6,7 +6,7 @@ import {Button} from '@/components/kit/buttons/Button';
 import {NumberWithSymbolForm, type NumberWithSymbolFormProps} from '@/components/kit/inputs/NumberWithSymbolForm';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {getCurrencyDecimals, getCurrencySymbol} from '@/libs/text/CurrencyUtils';
+import {getCurrencyDecimals, getCurrencySymbol, getSymbolPosition} from '@/libs/text/CurrencyUtils';
 import {LedgerraIcons} from '@/styles';
 
 type OwnedByForm = 'clearNegative' | 'footer' | 'isNegative' | 'numberFormRef' | 'shouldWrapInputInContainer' | 'toggleNegative';
@@ -55,6 +55,7 @@ export function AmountForm({
             <NumberWithSymbolForm
                 label={translate('iou.amount')}
                 symbol={getCurrencySymbol(currency)}
+                symbolPosition={getSymbolPosition(currency)}
                 decimals={getCurrencyDecimals(currency)}
                 keptDecimals={STORED_DECIMALS}
                 autoGrow={false}

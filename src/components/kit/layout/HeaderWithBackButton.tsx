@@ -97,7 +97,8 @@ export function HeaderWithBackButton({
                     <Text
                         role={CONST.ROLE.HEADER}
                         aria-level={1}
-                        numberOfLines={1}
+                        // Some languages need twice the room of others
+                        numberOfLines={2}
                         style={[shouldUseHeadlineHeader ? styles.textHeadlineH1 : styles.headerText, !!titleColor && {color: titleColor}]}
                     >
                         {title}

@@ -64,7 +64,7 @@ export function DecisionModal({
                         style={styles.mt2}
                     />
                 )}
-                <Button large text={secondOptionText} onPress={onSecondOptionSubmit} style={!firstOptionText && styles.mt2} />
+                <Button large text={secondOptionText} onPress={onSecondOptionSubmit} pressOnEnter={!firstOptionText} style={!firstOptionText && styles.mt2} />
             </View>
         </Modal>
     );

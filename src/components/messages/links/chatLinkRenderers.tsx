@@ -3,9 +3,7 @@ import {TextLink} from '@/components/kit/basics/TextLink';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {navigateToDovettaChat} from '@/libs/actions/Report';
-import {Navigation} from '@/libs/Navigation';
-import {ROUTES} from '@/ROUTES';
+import {navigateToDovettaChat, openReportFromMessage} from '@/libs/actions/Report';
 
 /** It has the size of the text around it, in an error too. */
 function ChatLink({node, style, onPress}: RendererProps & {onPress: () => void}) {
@@ -24,5 +22,5 @@ export function DovettaLinkRenderer(props: RendererProps) {
 
 export function AccountManagerLinkRenderer(props: RendererProps) {
     const [reportID] = useKorundWithSnapshot(KORUNDKEYS.ACCOUNT_MANAGER_REPORT_ID);
-    return <ChatLink {...props} onPress={() => reportID && Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID))} />;
+    return <ChatLink {...props} onPress={() => reportID && openReportFromMessage(reportID)} />;
 }

@@ -5,20 +5,11 @@ import {Text} from '@/components/kit/basics/Text';
 import {MentionReportContext} from '@/hooks/chat/MentionReportContext';
 import {useCurrentReportID} from '@/hooks/chat/useCurrentReportID';
 import {useComputed} from '@/hooks/store/useComputed';
-import {Navigation} from '@/libs/Navigation';
-import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
+import {openReportFromMessage} from '@/libs/actions/Report';
 import {getReport} from '@/libs/records/reports';
 import {ROUTES} from '@/ROUTES';
 import {getReportMentionDetails} from './getReportMentionDetails';
 import {Mention} from './Mention';
-
-function openRoom(reportID: string): void {
-    Navigation.navigate(
-        isSearchTopmostFullScreenRoute()
-            ? ROUTES.SEARCH_REPORT.getRoute({reportID, backTo: Navigation.getActiveRoute()})
-            : ROUTES.REPORT_WITH_ID.getRoute(reportID),
-    );
-}
 
 export function MentionReportRenderer({node, style}: RendererProps) {
     const {currentReportID: ownReportID, exactlyMatch = false} = use(MentionReportContext);
@@ -39,7 +30,8 @@ export function MentionReportRenderer({node, style}: RendererProps) {
     if (!isInWorkspace || (exactlyMatch && !reportID)) {
         return <Text style={style}>{text}</Text>;
     }
-    const link = reportID && !findAncestor(node, 'a') ? {route: ROUTES.REPORT_WITH_ID.getRoute(reportID), onPress: () => openRoom(reportID)} : undefined;
+    const link =
+        reportID && !findAncestor(node, 'a') ? {route: ROUTES.REPORT_WITH_ID.getRoute(reportID), onPress: () => openReportFromMessage(reportID)} : undefined;
     return (
         <Mention {...link} isHighlighted={reportID === currentReportID} style={style}>
             {text}

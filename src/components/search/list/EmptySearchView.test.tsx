@@ -17,6 +17,8 @@ test.each<[query: string, workspaces: Policy[], buttons: string[]]>([
     ['type:expense-report', [], ['Create expense']],
     ['type:expense-report', [WORKSPACE], ['Create report']],
     ['type:expense-report title:Lisbon', [WORKSPACE], []],
+    ['Receipt', [WORKSPACE], ['Search in chats']],
+    ['Receipt merchant:Kiosk', [WORKSPACE], []],
 ])('when "%s" finds nothing, it offers what can be made', async (query, workspaces, buttons) => {
     await startTestApp();
     await signInWith({workspaces});

@@ -18,11 +18,14 @@ import {useKorund} from '@/korund';
 import {startExpenseFromSearch} from '@/libs/actions/Search';
 import {interceptAnonymousUser} from '@/libs/actions/Session';
 import {getGroupPaidPoliciesWithExpenseChatEnabled} from '@/libs/model/PolicyUtils';
+import {buildSearchQueryString} from '@/libs/model/SearchQueryUtils';
+import {Navigation} from '@/libs/Navigation';
 import {getAllPolicies} from '@/libs/records/policies';
+import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import type {SearchQueryJSON} from '@/types';
 
-const {DATA_TYPES, STATUS} = CONST.SEARCH;
+const {DATA_TYPES, STATUS, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const PICTURES = ['FireworksScene', 'GenericEmptyStateScene', 'TripsEmptyStateScene', 'PiggyBank', 'PendingTravel'] as const;
 
 const TRAVEL_FEATURES = [
@@ -104,7 +107,9 @@ export function EmptySearchView({queryJSON}: {queryJSON: SearchQueryJSON}) {
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(PICTURES);
     const {typeMenuSections} = useSearchTypeMenuSections();
-    const {type, similarSearchHash} = queryJSON;
+    const {type, flatFilters, similarSearchHash} = queryJSON;
+    // Typed words look through expenses unless somebody says otherwise, and may stand in a message
+    const areWordsOnly = type === DATA_TYPES.EXPENSE && flatFilters.length > 0 && flatFilters.every(({key}) => key === SYNTAX_FILTER_KEYS.KEYWORD);
     const done = typeMenuSections.flatMap(({menuItems}) => menuItems).find((item) => item.similarSearchHash === similarSearchHash)?.emptyState;
 
     if (done) {
@@ -128,11 +133,13 @@ export function EmptySearchView({queryJSON}: {queryJSON: SearchQueryJSON}) {
     if (isUnfiltered(queryJSON)) {
         return <NothingYet type={type} />;
     }
+    const searchInChats = () => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildSearchQueryString({type: DATA_TYPES.CHAT, flatFilters})}));
     return (
         <EmptyStateComponent
             headerMedia={illustrations.GenericEmptyStateScene}
             title={translate('searchPage.noMatch.title')}
             subtitle={translate('searchPage.noMatch.subtitle')}
+            buttons={areWordsOnly ? [{buttonText: translate('searchPage.noMatch.inChats'), buttonAction: searchInChats}] : undefined}
         />
     );
 }

@@ -50,7 +50,7 @@ function OpenSidePanel() {
                     {transform: [{translateX: sidePanelTranslateX.current}]},
                 ]}
             >
-                <FocusTrapForScreen settings={{active: !isExtraLargeScreenWidth}}>
+                <FocusTrapForScreen settings={{active: !isExtraLargeScreenWidth, isOpenedByPress: true}}>
                     <HeaderWithBackButton
                         title={translate('helpPanel.title')}
                         shouldShowBackButton={shouldUseNarrowLayout}

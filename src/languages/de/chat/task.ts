@@ -9,9 +9,9 @@ export const task: TranslationTable['task'] = {
     action: 'Erledigen',
     messages: {
         created: ({title}) => `Aufgabe für ${title}`,
-        completed: 'als erledigt markiert',
-        canceled: 'Aufgabe gelöscht',
-        reopened: 'als unerledigt markiert',
+        completed: 'hat die Aufgabe als erledigt markiert',
+        canceled: 'hat die Aufgabe gelöscht',
+        reopened: 'hat die Aufgabe wieder geöffnet',
         error: 'Du hast keine Berechtigung für diese Aktion',
     },
     markAsComplete: 'Als erledigt markieren',

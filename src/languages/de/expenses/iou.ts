@@ -141,7 +141,7 @@ export const iou: TranslationTable['iou'] = {
     movedUnreportedTransaction: ({reportUrl}) => html`hat diese Ausgabe aus dem <a href="${reportUrl}">persönlichen Bereich</a> verschoben`,
     name: 'Name',
     newReport: 'Neuer Bericht',
-    paidElsewhere: (amount) => joinWords('hat', amount, 'als bezahlt markiert'),
+    paidElsewhere: (amount) => `hat ${amount || 'dies'} als bezahlt markiert`,
     payElsewhere: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} als bezahlt markieren` : 'Als bezahlt markieren'),
     payWithPolicy: ({policyName, formattedAmount}) => (formattedAmount ? `${formattedAmount} über ${policyName} zahlen` : `Über ${policyName} zahlen`),
     payerOwes: ({payer}) => joinWords('Zu zahlen von', payer),

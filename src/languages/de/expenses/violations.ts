@@ -15,7 +15,7 @@ const perPerson = (limit?: string) => (limit ? ` von ${limit}/Person` : '');
 export const violations: TranslationTable['violations'] = {
     adminBrokenConnectionError: ({workspaceCompanyCardRoute}) =>
         html`Beleg wegen einer unterbrochenen Bankverbindung erforderlich. Bitte behebe das unter <a href="${workspaceCompanyCardRoute}">Firmenkarten</a>.`,
-    allTagLevelsRequired: 'Alle Tags erforderlich',
+    allTagLevelsRequired: 'Aus jeder Tag-Liste ist ein Tag erforderlich',
     autoReportedRejectedExpense: 'Diese Ausgabe wurde abgelehnt.',
     billableExpense: 'Nicht mehr verrechenbar',
     brokenConnection530Error: 'Beleg wegen einer unterbrochenen Bankverbindung ausstehend',

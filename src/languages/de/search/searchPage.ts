@@ -40,7 +40,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'Der letzte Export ist fehlgeschlagen. Öffne den Bericht, um zu sehen, warum.',
     completeTask: 'Erledigen',
-    noMatch: {title: 'Nichts anzuzeigen', subtitle: 'Versuche es mit anderen Wörtern oder entferne einen Filter.'},
+    noMatch: {title: 'Nichts anzuzeigen', subtitle: 'Versuche es mit anderen Wörtern oder entferne einen Filter.', inChats: 'In Chats suchen'},
     nothingYet: {
         expense: {title: 'Noch keine Ausgaben', subtitle: 'Erstelle eine Ausgabe, dann erscheint sie hier.'},
         'expense-report': {title: 'Noch keine Berichte', subtitle: 'Ausgaben in einem Workspace werden in Berichten gesammelt, die hier erscheinen.'},

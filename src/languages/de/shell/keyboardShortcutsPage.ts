@@ -3,8 +3,9 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Tastenkürzel',
     subtitle: 'Diese Tasten sparen dir ein paar Klicks:',
+    keys: {ctrl: 'Strg', shift: 'Umschalt'},
     shortcuts: {
-        openShortcutDialog: 'Öffnet die Übersicht der Tastenkürzel',
+        openShortcutDialog: 'Übersicht der Tastenkürzel öffnen',
         markAllMessagesAsRead: 'Alle Nachrichten als gelesen markieren',
         escape: 'Dialoge schließen',
         search: 'Suche öffnen',

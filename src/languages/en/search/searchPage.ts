@@ -28,7 +28,7 @@ export const searchPage = {
     actions: {view: 'View', review: 'Review', submit: 'Submit', approve: 'Approve', pay: 'Pay', exportToAccounting: 'Export', done: 'Done', paid: 'Paid'},
     exportFailed: 'The last export failed. Open the report to see why.',
     completeTask: 'Complete',
-    noMatch: {title: 'Nothing to show', subtitle: 'Try other words, or take a filter away.'},
+    noMatch: {title: 'Nothing to show', subtitle: 'Try other words, or take a filter away.', inChats: 'Search in chats'},
     nothingYet: {
         expense: {title: 'No expenses yet', subtitle: 'Create an expense, and it will show up here.'},
         'expense-report': {title: 'No reports yet', subtitle: 'Expenses on a workspace are gathered in reports, which will show up here.'},

@@ -1,6 +1,8 @@
 export const keyboardShortcutsPage = {
     title: 'Keyboard shortcuts',
     subtitle: 'These keys save you a few clicks:',
+    /** As they are printed on keyboards of the language. */
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: 'Opens the keyboard shortcuts dialog',
         markAllMessagesAsRead: 'Mark all messages as read',

@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'La última exportación ha fallado. Abre el informe para ver por qué.',
     completeTask: 'Completar',
-    noMatch: {title: 'Nada que mostrar', subtitle: 'Prueba con otras palabras o quita algún filtro.'},
+    noMatch: {title: 'Nada que mostrar', subtitle: 'Prueba con otras palabras o quita algún filtro.', inChats: 'Buscar en los chats'},
     nothingYet: {
         expense: {title: 'Todavía no hay gastos', subtitle: 'Crea un gasto y aparecerá aquí.'},
         'expense-report': {title: 'Todavía no hay informes', subtitle: 'Los gastos de un espacio de trabajo se reúnen en informes, que aparecerán aquí.'},

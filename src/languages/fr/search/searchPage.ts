@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'Le dernier export a échoué. Ouvrez le rapport pour en voir la raison.',
     completeTask: 'Terminer',
-    noMatch: {title: 'Rien à afficher', subtitle: 'Essayez d’autres mots ou retirez un filtre.'},
+    noMatch: {title: 'Rien à afficher', subtitle: 'Essayez d’autres mots ou retirez un filtre.', inChats: 'Chercher dans les discussions'},
     nothingYet: {
         expense: {title: 'Pas encore de dépenses', subtitle: 'Créez une dépense, elle apparaîtra ici.'},
         'expense-report': {

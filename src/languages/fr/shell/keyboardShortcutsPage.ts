@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Raccourcis clavier',
     subtitle: 'Ces touches vous épargnent quelques clics :',
+    keys: {ctrl: 'Ctrl', shift: 'Maj'},
     shortcuts: {
         openShortcutDialog: 'Ouvrir les raccourcis clavier',
         markAllMessagesAsRead: 'Marquer tous les messages comme lus',

@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: "L'ultima esportazione non è riuscita. Apri il report per vedere il motivo.",
     completeTask: 'Completa',
-    noMatch: {title: 'Niente da mostrare', subtitle: 'Prova con altre parole, o togli un filtro.'},
+    noMatch: {title: 'Niente da mostrare', subtitle: 'Prova con altre parole, o togli un filtro.', inChats: 'Cerca nelle chat'},
     nothingYet: {
         expense: {title: 'Ancora nessuna spesa', subtitle: 'Crea una spesa e comparirà qui.'},
         'expense-report': {title: 'Ancora nessun report', subtitle: 'Le spese di un workspace si raccolgono in report, che compariranno qui.'},

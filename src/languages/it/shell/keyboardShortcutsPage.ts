@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Scorciatoie da tastiera',
     subtitle: 'Questi tasti ti fanno risparmiare qualche clic:',
+    keys: {ctrl: 'Ctrl', shift: 'Maiusc'},
     shortcuts: {
         openShortcutDialog: 'Apri la finestra delle scorciatoie da tastiera',
         markAllMessagesAsRead: 'Segna tutti i messaggi come letti',

@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: '前回のエクスポートに失敗しました。理由はレポートを開いて確認してください。',
     completeTask: '完了にする',
-    noMatch: {title: '表示するものがありません', subtitle: '別の言葉を試すか、フィルターを減らしてください。'},
+    noMatch: {title: '表示するものがありません', subtitle: '別の言葉を試すか、フィルターを減らしてください。', inChats: 'チャット内を検索'},
     nothingYet: {
         expense: {title: '経費はまだありません', subtitle: '経費を作成すると、ここに表示されます。'},
         'expense-report': {title: 'レポートはまだありません', subtitle: 'ワークスペースの経費はレポートにまとめられ、ここに表示されます。'},

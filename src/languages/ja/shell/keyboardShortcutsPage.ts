@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'キーボードショートカット',
     subtitle: '次のキーでクリックの手間を省けます：',
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: 'キーボードショートカットの一覧を開く',
         markAllMessagesAsRead: 'すべてのメッセージを既読にする',

@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'De laatste export is mislukt. Open het rapport om te zien waarom.',
     completeTask: 'Voltooien',
-    noMatch: {title: 'Niets om te tonen', subtitle: 'Probeer andere woorden of verwijder een filter.'},
+    noMatch: {title: 'Niets om te tonen', subtitle: 'Probeer andere woorden of verwijder een filter.', inChats: 'Zoeken in chats'},
     nothingYet: {
         expense: {title: 'Nog geen uitgaven', subtitle: 'Maak een uitgave, dan verschijnt die hier.'},
         'expense-report': {title: 'Nog geen rapporten', subtitle: 'Uitgaven in een werkruimte worden verzameld in rapporten, die hier verschijnen.'},

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Sneltoetsen',
     subtitle: 'Deze toetsen besparen je een paar klikken:',
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: 'Opent het venster met sneltoetsen',
         markAllMessagesAsRead: 'Alle berichten als gelezen markeren',

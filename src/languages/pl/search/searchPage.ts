@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'Ostatni eksport się nie powiódł. Otwórz raport, aby zobaczyć przyczynę.',
     completeTask: 'Ukończ',
-    noMatch: {title: 'Nic do pokazania', subtitle: 'Użyj innych słów lub usuń któryś filtr.'},
+    noMatch: {title: 'Nic do pokazania', subtitle: 'Użyj innych słów lub usuń któryś filtr.', inChats: 'Szukaj w czatach'},
     nothingYet: {
         expense: {title: 'Brak wydatków', subtitle: 'Utwórz wydatek, a pojawi się tutaj.'},
         'expense-report': {title: 'Brak raportów', subtitle: 'Wydatki w przestrzeni roboczej są zbierane w raportach, które pojawią się tutaj.'},

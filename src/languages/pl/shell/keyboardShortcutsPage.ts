@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Skróty klawiszowe',
     subtitle: 'Te klawisze oszczędzą Ci kilku kliknięć:',
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: 'Otwiera okno skrótów klawiszowych',
         markAllMessagesAsRead: 'Oznacz wszystkie wiadomości jako przeczytane',

@@ -113,7 +113,7 @@ export const onboarding: TranslationTable['onboarding'] = {
                 `${isOther(integrationName) ? 'Conecte seu' : 'Conecte-se ao'} [${integrationName}](${workspaceAccountingLink})`,
             description: ({integrationName, workspaceAccountingLink}) => {
                 const video = integrationVideos[integrationName];
-                return dedent(`
+                const steps = dedent(`
                     Conecte ${isOther(integrationName) ? 'seu' : 'para'} ${integrationName} para classificar e sincronizar despesas automaticamente e tornar o fechamento do mês muito mais fácil.
 
                     1. Clique em *Workspaces*.
@@ -122,12 +122,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                     4. Encontre ${integrationName}.
                     5. Clique em *Connect*.
 
-${
-    video
-        ? `[Leve-me para a contabilidade](${workspaceAccountingLink}).\n\n![Conectar a ${integrationName}](${CONST.CLOUDFRONT_URL}/${video})`
-        : `[Levar-me para a contabilidade](${workspaceAccountingLink}).`
-}
+                    [${video ? 'Leve-me para a contabilidade' : 'Levar-me para a contabilidade'}](${workspaceAccountingLink}).
                 `);
+                return video ? `${steps}\n\n![Conectar a ${integrationName}](${CONST.CLOUDFRONT_URL}/${video})` : steps;
             },
         },
         [CONST.ONBOARDING_TASK_TYPE.CONNECT_CORPORATE_CARD]: {

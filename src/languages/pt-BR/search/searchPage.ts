@@ -37,7 +37,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     },
     exportFailed: 'A última exportação falhou. Abra o relatório para ver o motivo.',
     completeTask: 'Concluir',
-    noMatch: {title: 'Nada para mostrar', subtitle: 'Tente outras palavras ou remova um filtro.'},
+    noMatch: {title: 'Nada para mostrar', subtitle: 'Tente outras palavras ou remova um filtro.', inChats: 'Buscar nos chats'},
     nothingYet: {
         expense: {title: 'Nenhuma despesa ainda', subtitle: 'Crie uma despesa e ela aparecerá aqui.'},
         'expense-report': {title: 'Nenhum relatório ainda', subtitle: 'As despesas de um workspace são reunidas em relatórios, que aparecerão aqui.'},

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: 'Atalhos de teclado',
     subtitle: 'Estas teclas poupam alguns cliques:',
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: 'Abrir os atalhos de teclado',
         markAllMessagesAsRead: 'Marcar todas as mensagens como lidas',

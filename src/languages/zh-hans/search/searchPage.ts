@@ -28,7 +28,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     actions: {view: '查看', review: '检查', submit: '提交', approve: '批准', pay: '付款', exportToAccounting: '导出', done: '完成', paid: '已付款'},
     exportFailed: '上次导出失败。请打开报表查看原因。',
     completeTask: '完成',
-    noMatch: {title: '没有可显示的内容', subtitle: '请尝试其他关键词，或移除某个筛选条件。'},
+    noMatch: {title: '没有可显示的内容', subtitle: '请尝试其他关键词，或移除某个筛选条件。', inChats: '在聊天中搜索'},
     nothingYet: {
         expense: {title: '还没有费用', subtitle: '创建费用后，会显示在这里。'},
         'expense-report': {title: '还没有报表', subtitle: '工作区中的费用会汇总到报表中，并显示在这里。'},

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../types';
 export const keyboardShortcutsPage: TranslationTable['keyboardShortcutsPage'] = {
     title: '键盘快捷键',
     subtitle: '使用以下按键，减少点击次数：',
+    keys: {ctrl: 'Ctrl', shift: 'Shift'},
     shortcuts: {
         openShortcutDialog: '打开键盘快捷键对话框',
         markAllMessagesAsRead: '将所有消息标记为已读',

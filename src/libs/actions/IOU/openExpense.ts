@@ -1,8 +1,7 @@
+import {openReportFromMessage} from '@/libs/actions/Report/openFromMessage';
 import {createTransactionThreadReport} from '@/libs/actions/Report/threads';
 import {getLinkedTransactionID, getOriginalMessage, isMoneyRequestAction} from '@/libs/model/ReportActionsUtils';
-import {Navigation} from '@/libs/Navigation';
 import {getReport} from '@/libs/records/reports';
-import {ROUTES} from '@/ROUTES';
 import type {Maybe, ReportAction} from '@/types';
 
 /** The thread of the expense that an action stands for. It is made when there is none yet. */
@@ -14,11 +13,9 @@ export function ensureExpenseThreadID(action: Maybe<ReportAction>): string | und
 }
 
 /** Shows the expense that an action stands for. */
-export function openExpense(action: Maybe<ReportAction>, {inPanel = false}: {inPanel?: boolean} = {}): void {
+export function openExpense(action: Maybe<ReportAction>): void {
     const reportID = ensureExpenseThreadID(action);
-    if (!reportID) {
-        return;
+    if (reportID) {
+        openReportFromMessage(reportID);
     }
-    const backTo = Navigation.getActiveRoute();
-    Navigation.navigate(inPanel ? ROUTES.SEARCH_REPORT.getRoute({reportID, backTo}) : ROUTES.REPORT_WITH_ID.getRoute(reportID, undefined, undefined, backTo));
 }

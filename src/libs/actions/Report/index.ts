@@ -17,6 +17,7 @@ export * from './navigateToDovettaChat';
 export * from './navigateToReport';
 export * from './notificationPreference';
 export * from './notifications';
+export * from './openFromMessage';
 export * from './openPublicRoom';
 export * from './openReport';
 export * from './preexistingReport';

@@ -15,12 +15,11 @@ import {
     isHiddenForCurrentUser,
     isSelfDM,
 } from '@/libs/model/ReportUtils';
-import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
-import {ROUTES} from '@/ROUTES';
 import type {Maybe, NotificationPreference, Report, ReportAction, Transaction, TransactionViolation} from '@/types';
 import {updateNotificationPreference} from './notificationPreference';
+import {openReportFromMessage} from './openFromMessage';
 import {openReport} from './openReport';
 
 const {REPORT} = KORUNDKEYS.COLLECTION;
@@ -59,7 +58,7 @@ export function navigateToAndOpenChildReport(childReportID: string | undefined, 
             createThread(thread);
         }
     }
-    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(thread.reportID, undefined, undefined, Navigation.getActiveRoute()));
+    openReportFromMessage(thread.reportID);
 }
 
 /** Makes the thread of an expense. One that is on no report has it in the user's own space. */

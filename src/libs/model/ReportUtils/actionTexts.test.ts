@@ -250,7 +250,7 @@ test('no English word is left in an event that is told in another language', asy
     const events: ReadonlyArray<readonly [ReportAction, german: string, japanese: string]> = [
         [
             an(TYPE.MODIFIED_EXPENSE, {oldBillable: 'billable', billable: 'non-billable'}),
-            'hat geändert: Ausgabe auf "nicht verrechenbar" (zuvor "verrechenbar")',
+            'hat geändert: Ausgabe auf „nicht verrechenbar“ (zuvor „verrechenbar“)',
             '変更しました：経費を "請求不可" に（以前は "請求可能"）',
         ],
         [

@@ -49,6 +49,7 @@ test.each<[string, Report, PersonalDetails[], boolean, RegExp | undefined]>([
         /Maya Lind submits expenses to Studio\. Use the \+ button to create an expense\.$/,
     ],
     ['the expense chat of somebody else', anExpenseChat({ownerAccountID: BEN.accountID}), [], false, /Ben Okafor submits expenses to Studio\.$/],
+    ['the archived one, where nothing can be created', anExpenseChat(), [], true, /submits expenses to Studio\.$/],
     ["the user's own space", aSelfDM(), [], false, /^Only you/],
     ['one person by the whole name', aDM(), [BEN], false, /^This chat is with Ben Okafor\.$/],
     ['several by their first names, in order', aGroup(), [TOM, BEN], false, /^This chat is with Ben and Tom\.$/],

@@ -9,6 +9,11 @@ export function convertToDisplayString(amount = 0, currency: string = CONST.CURR
     return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), getCurrencyOptions(currency));
 }
 
+/** On which side of an amount its symbol stands: "$12", but "12 $". */
+export function getSymbolPosition(currency: string = CONST.CURRENCY.USD): 'prefix' | 'suffix' {
+    return /^\p{Nd}/u.test(convertToDisplayString(100, currency)) ? 'suffix' : 'prefix';
+}
+
 /** An amount without its symbol: "1,234.50". */
 export function convertToDisplayStringWithoutCurrency(amount: number, currency: string = CONST.CURRENCY.USD): string {
     const decimals = getCurrencyDecimals(currency);

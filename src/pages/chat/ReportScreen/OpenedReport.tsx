@@ -61,7 +61,7 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     useLeaveVanishedReport(reportID, keptReport);
 
     const isInSearch = useRoute().name === SCREENS.SEARCH.MONEY_REQUEST_REPORT;
-    const goBack = () => (isInSearch ? goBackFromSearchMoneyRequest() : Navigation.goBack(isInNarrowPaneModal || backTo ? undefined : ROUTES.HOME));
+    const goBack = () => (isInSearch ? goBackFromSearchMoneyRequest() : Navigation.goBack(isInNarrowPaneModal ? undefined : backTo || ROUTES.HOME));
 
     const panelButton = !shouldUseNarrowLayout && <SidePanelButton />;
     const Header = money.Header ?? expense.Header;

@@ -8,6 +8,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {type ExportTemplate, exportSearchItemsToCSV, getExportTemplates, queueExportSearchWithTemplate} from '@/libs/actions/Search';
 import {getPolicy} from '@/libs/records/policies';
+import {Growl} from '@/libs/ui/Growl';
 import type {SearchQueryJSON} from '@/types';
 import {listExpenseIDs, type Selection} from './selection';
 import {useBulkGuards} from './useBulkGuards';
@@ -59,6 +60,7 @@ export function useBulkExport(queryJSON: SearchQueryJSON, selection: Selection):
         });
         if (action === ModalActions.CONFIRM) {
             beginExportWithTemplate({templateName: CONST.REPORT.EXPORT_OPTIONS.EXPENSE_LEVEL_EXPORT, type: CONST.EXPORT_TEMPLATE_TYPES.INTEGRATIONS});
+            Growl.success(translate('export.dovettaWillSend'));
         }
     };
 

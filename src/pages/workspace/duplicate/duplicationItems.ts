@@ -11,7 +11,6 @@ import {
     isDeletedPolicyEmployee,
 } from '@/libs/model/PolicyUtils';
 import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
-import {writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, Policy, PolicyCategories, PolicyTagLists} from '@/types';
 import {getWorkflowRules, getWorkspaceRules} from './settingTexts';
 
@@ -47,7 +46,7 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
         [
             'overview',
             translate('workspace.common.profile'),
-            `${outputCurrency} ${writeInSentence(translate('common.currency'))}, ${translate(getPlanTranslationKey(type))}`,
+            joinByCommas([translate('workspace.duplicateWorkspace.currency', {currency: outputCurrency}), translate(getPlanTranslationKey(type))]),
         ],
         ['members', translate('workspace.common.members'), memberCount > 1 ? tell('members', memberCount) : ''],
         ['reports', translate('workspace.common.reports'), tell('reportFields', fieldCount)],

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {generateColumnNames, getColumnRoles, readSheet} from '@/libs/model/SpreadsheetUtils';
 import {Navigation} from '@/libs/Navigation';
 import {PanelPage} from '@/pages/frames/PanelPage';
@@ -27,9 +28,10 @@ export function ImportedSheetPage({kind, policy, route}: ImportedSheetPageProps)
     }
 
     const {data, columns, containsHeader} = spreadsheet?.data ? spreadsheet : NO_SHEET;
+    const options = kind.options.filter(({isOfUpperPlan}) => !isOfUpperPlan || isVorrantPolicy(policy));
     const roles = getColumnRoles(
         {data, columns},
-        kind.options.map(({role}) => role),
+        options.map(({role}) => role),
     );
     const sheet = readSheet({data, containsHeader}, roles);
     const fault = hasTried ? findSheetFault(kind, sheet, roles, translate) : undefined;
@@ -52,10 +54,7 @@ export function ImportedSheetPage({kind, policy, route}: ImportedSheetPageProps)
                 spreadsheetColumns={data}
                 columnNames={generateColumnNames(data.length)}
                 columnRoles={roles}
-                roleChoices={[
-                    ...kind.options.map(({role, text}) => ({role, text: translate(text)})),
-                    {role: '', text: translate('spreadsheet.columns.ignored')},
-                ]}
+                roleChoices={[...options.map(({role, text}) => ({role, text: translate(text)})), {role: '', text: translate('spreadsheet.columns.ignored')}]}
                 fault={fault}
                 importFunction={importRows}
                 isButtonLoading={isImporting}

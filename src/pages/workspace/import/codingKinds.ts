@@ -12,7 +12,7 @@ const {CATEGORIES_ARTICLE_LINK, TAGS_ARTICLE_LINK} = CONST.IMPORT_SPREADSHEET;
 
 const OPTIONS: readonly ColumnOption[] = [
     {role: NAME, text: 'common.name', isRequired: true, mustBeFilled: true},
-    {role: GL_CODE, text: 'workspace.categories.glCode'},
+    {role: GL_CODE, text: 'workspace.categories.glCode', isOfUpperPlan: true},
     {role: ENABLED, text: 'spreadsheet.columns.enabled'},
 ];
 

@@ -9,6 +9,8 @@ export type ColumnOption = {
     isRequired?: boolean;
     /** No cell of it may be empty. */
     mustBeFilled?: boolean;
+    /** Not offered to a workspace whose plan doesn't have it. */
+    isOfUpperPlan?: boolean;
 };
 
 export type SheetFault = {message: string; columns: readonly ColumnRole[]};

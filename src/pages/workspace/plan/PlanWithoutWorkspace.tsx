@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {endSentence, getGap} from '@/common/joinTexts';
 import {BulletList} from '@/components/kit/basics/BulletList';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -28,10 +29,19 @@ export function WorkspacesNote({plan}: {plan: PaidPlan}) {
                   translate('workspace.downgrade.commonFeatures.benefits.multiWorkspaceNote'),
                   translate('workspace.downgrade.commonFeatures.benefits.selectStep'),
               ] as const);
+    const [link, name] = [translate('common.workspaces'), translate(getPlanTranslationKey(plan))];
+    // The name of a plan is the same in every script, so the words before it tell which full stop follows
+    const fullStop = endSentence(end).slice(-1);
     return (
         <Text>
-            {begin} <TextLink onPress={showWorkspaces}>{translate('common.workspaces')}</TextLink> {end}{' '}
-            <Text style={styles.textStrong}>{translate(getPlanTranslationKey(plan))}</Text>.
+            {begin}
+            {getGap(begin, link)}
+            <TextLink onPress={showWorkspaces}>{link}</TextLink>
+            {getGap(link, end)}
+            {end}
+            {getGap(end, name)}
+            <Text style={styles.textStrong}>{name}</Text>
+            {fullStop}
         </Text>
     );
 }

@@ -22,6 +22,7 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {readMarks} from '@/pages/frames/readMarks';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
+import {PricingSentence} from './PricingSentence';
 
 const {CORPORATE, PERSONAL, TEAM} = CONST.POLICY.TYPE;
 const PLANS = Object.values(CONST.POLICY.TYPE).filter((type) => type !== PERSONAL);
@@ -73,10 +74,7 @@ function PlanType({policy, route}: WorkspacePageProps) {
             ) : (
                 <>
                     <View style={[styles.ph5, styles.pb3, styles.gap3]}>
-                        <Text style={styles.textSupportingNormal}>
-                            {translate('workspace.planTypePage.description')}{' '}
-                            <TextLink href={CONST.PRICING}>{translate('workspace.planTypePage.subscriptionLink')}</TextLink>.
-                        </Text>
+                        <PricingSentence text={translate('workspace.planTypePage.description')} link={translate('workspace.planTypePage.subscriptionLink')} />
                         <ErrorMessageRow errors={errors} onDismiss={onCloseError} />
                     </View>
                     <ChoiceList

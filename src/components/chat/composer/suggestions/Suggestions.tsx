@@ -13,7 +13,7 @@ import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {hasModifier, type Key} from '../text/keys';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {placeSuggestions, type Rect} from './placeSuggestions';
-import {findTypedWord} from './typedWord';
+import {findTypedWord, findWordEnd} from './typedWord';
 import {useSuggestionList} from './useSuggestionList';
 
 const {ARROW_DOWN, ARROW_UP, ENTER, ESCAPE, TAB} = CONST.KEYBOARD_SHORTCUTS;
@@ -73,7 +73,8 @@ export function Suggestions({reportID, text, selection, isComposerFocused, edito
         const picked = suggestions[index];
         if (word && picked) {
             const insertion = `${picked.insertion} `;
-            const end = selection.end + (text[selection.end] === ' ' ? 1 : 0);
+            const wordEnd = findWordEnd(text, selection.end, word, picked.label);
+            const end = wordEnd + (text[wordEnd] === ' ' ? 1 : 0);
             editorRef.current?.insertText(insertion, {start: word.index, end});
             setSettled({index: word.index, text: insertion});
         }

@@ -113,10 +113,14 @@ export function getMentionCandidates(reportID: string, compare: Compare): readon
     return [...groups.inChat, ...groups.inWorkspace, ...groups.others, ...groups.self];
 }
 
-/** Colleagues are mentioned without their domain, unless that would notify everybody. */
+/** In a message these end a name: "_@ada_" is in italics, and "@ada." ends a sentence. */
+const ENDS_LIKE_PUNCTUATION = /[_.'-]$/;
+
+/** Colleagues are mentioned without their domain, unless that would notify everybody or nobody. */
 function getHandle(login: string): string {
     const short = `@${login.split('@', 1)[0]}`;
-    return short !== HERE_TEXT && areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) ? short : `@${Str.removeSMSDomain(login)}`;
+    const isClear = short !== HERE_TEXT && !ENDS_LIKE_PUNCTUATION.test(short);
+    return isClear && areEmailsFromSamePrivateDomain(login, getCurrentUserEmail()) ? short : `@${Str.removeSMSDomain(login)}`;
 }
 
 /** @param candidates in their order: the search ends when the list is full */

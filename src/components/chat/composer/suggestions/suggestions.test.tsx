@@ -6,7 +6,7 @@ import {startTestApp} from '../../../../../tests/setup/renderInApp';
 import {getStyledTextArray} from './getStyledTextArray';
 import {buildRoomMentionOptions, buildUserMentionOptions, getMentionCandidates} from './mentionOptions';
 import {placeSuggestions} from './placeSuggestions';
-import {findTypedWord} from './typedWord';
+import {findTypedWord, findWordEnd} from './typedWord';
 
 beforeEach(startTestApp);
 
@@ -27,6 +27,18 @@ test.each([':w', ':wave:', 'at 10:30', 'ben@example', '@ ben', '@ben\nok', '@ben
     expect(findTypedWord(text, {start: text.length, end: text.length})).toBeUndefined();
 });
 
+test.each([
+    ['Ask @priy|a about it', 'Priya Raman, @priya', 'Ask _ about it'],
+    ['@priya@exa|mple.com, hi', 'Priya Raman, @priya@example.com', '_, hi'],
+    [':smi|le: ok', 'smile', '_ ok'],
+    ['Ask @pri|about it', 'Priya Raman, @priya', 'Ask _about it'],
+])('what is picked at the caret in %j takes the place of the whole word, and of no other', (marked, label, expected) => {
+    const caret = marked.indexOf('|');
+    const text = marked.replace('|', '');
+    const word = findTypedWord(text, {start: caret, end: caret});
+    expect(word && `${text.slice(0, word.index)}_${text.slice(findWordEnd(text, caret, word, label))}`).toBe(expected);
+});
+
 test('people of the chat come first, and those who cannot be mentioned never', async () => {
     await signInWith({
         reports: [aDM()],
@@ -34,12 +46,13 @@ test('people of the chat come first, and those who cannot be mentioned never', a
             {accountID: 201, login: 'emilie@other.org', displayName: 'Émilie Roy'},
             {accountID: 202, login: `+14155552671${CONST.SMS.DOMAIN}`, displayName: 'Zoe'},
             {accountID: 203, login: 'here@example.com', displayName: 'Zed'},
+            {accountID: 207, login: 'lee_@example.com', displayName: 'Zeb'},
             {accountID: 204, login: 'new@example.com', isOptimisticPersonalDetail: true},
             {accountID: 205, login: CONST.RESTRICTED_EMAILS[0]},
             {...ADA, accountID: 206},
         ],
     });
-    expect(offer('')).toEqual(['@here', '@ben', '@ada', '@emilie@other.org', '@tom', '@here@example.com', '@+14155552671', '@maya']);
+    expect(offer('')).toEqual(['@here', '@ben', '@ada', '@emilie@other.org', '@tom', '@lee_@example.com', '@here@example.com', '@+14155552671', '@maya']);
     expect(offer('Emilie r')).toEqual(['@emilie@other.org']);
 });
 

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
 import type {TextSelection} from '@/components/kit/inputs/RNMarkdownTextInput';
 
 /** The beginning of a mention or of an emoji's code, which ends at the caret. */
@@ -41,4 +42,16 @@ export function findTypedWord(text: string, {start, end: caret}: TextSelection):
     }
     // A first name and the beginning of a last name.
     return separator === ' ' && previousWord.length > 1 && previousWord.startsWith('@') ? endingIn('@', `${previousWord} ${word}`) : undefined;
+}
+
+const REST_OF_WORD = /^[\p{L}\p{N}_+@-]+(?:\.[\p{L}\p{N}]+)*:?/u;
+
+/**
+ * Where the word ends that a suggestion takes the place of. Whoever mends a name has its last letters behind the caret.
+ * Letters that don't belong to what was picked are another word, which has no space before it yet.
+ */
+export function findWordEnd(text: string, caret: number, {prefix}: TypedWord, pickedLabel: string): number {
+    const [rest = ''] = REST_OF_WORD.exec(text.slice(caret, caret + LONGEST_WORD)) ?? [];
+    const isSameWord = StringUtils.normalize(pickedLabel).includes(StringUtils.normalize(prefix + rest.replace(/:$/, '')));
+    return isSameWord ? caret + rest.length : caret;
 }

@@ -5,9 +5,8 @@ import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useMessageMenu} from '@/hooks/chat/useMessageMenu';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {Navigation} from '@/libs/Navigation';
+import {openReportFromMessage} from '@/libs/actions/Report';
 import {contextMenuRef} from '@/libs/ui/ReportActionContextMenu';
-import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {ReportAction} from '@/types';
 import {getRowText} from '../rowTexts';
@@ -20,8 +19,8 @@ export function OneLineCard({action, reportID}: {action: ReportAction; reportID:
     const targetID = action.childReportID;
 
     const onPreviewPressed = () => {
-        if (!contextMenuRef.current?.isContextMenuOpening) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(targetID, undefined, undefined, Navigation.getActiveRoute()));
+        if (targetID && !contextMenuRef.current?.isContextMenuOpening) {
+            openReportFromMessage(targetID);
         }
     };
 

@@ -63,10 +63,14 @@ export function MerchantOrDescriptionCell({merchantOrDescription, isDescription 
     return <TextCell text={text} isLargeScreenWidth={!shouldUseNarrowLayout} />;
 }
 
+const PART_SEPARATOR = ': ';
+
 export function CategoryCell({transactionItem, shouldUseNarrowLayout}: TransactionCellProps) {
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const text = getCategoryText(transactionItem);
-    return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.Folder} text={text} /> : <TextCell text={text} />;
+    // A column is narrow, and the end of "Production: Stage: Rigging" tells it from its neighbours
+    const end = text?.split(PART_SEPARATOR).slice(-2).join(PART_SEPARATOR);
+    return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.Folder} text={text} /> : <TextCell text={end} numberOfLines={2} />;
 }
 
 export function TagCell({transactionItem, shouldUseNarrowLayout}: TransactionCellProps) {

@@ -23,9 +23,11 @@ import type {Maybe, Report} from '@/types';
 
 const SMALL_ICON = 12;
 
-export function TextCell({text = '', isLargeScreenWidth = true}: {text?: string; isLargeScreenWidth?: boolean}) {
+type TextCellProps = {text?: string; isLargeScreenWidth?: boolean; numberOfLines?: number};
+
+export function TextCell({text = '', isLargeScreenWidth = true, numberOfLines}: TextCellProps) {
     const styles = useThemeStyles();
-    return <TextWithTooltip text={text} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.lh20} />;
+    return <TextWithTooltip text={text} numberOfLines={numberOfLines} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.lh20} />;
 }
 
 /** Money is never cut. */

@@ -1,4 +1,4 @@
-import type {MouseEvent, Ref} from 'react';
+import {type MouseEvent, type Ref, use} from 'react';
 import {type LayoutChangeEvent, type PressableInstance, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Icon, type IconProps} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
@@ -7,6 +7,7 @@ import {type PressableState, PressableWithFeedback, type PressableWithFeedbackPr
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {DialogContext} from '@/hooks/overlays/DialogContext';
 import type {ThemeColors, ThemeStyles} from '@/styles';
 import {getButtonRole} from './getButtonRole';
 import {KeyboardShortcutComponent} from './KeyboardShortcutComponent';
@@ -48,6 +49,7 @@ export type ButtonProps = PassedOnProps & {
     onLayout?: (event: LayoutChangeEvent) => void;
     isLongPressDisabled?: boolean;
 
+    /** The main button of a dialog hears the key unasked. */
     pressOnEnter?: boolean;
     isPressOnEnterActive?: boolean;
     shouldPressOnEnterInTextFields?: boolean;
@@ -134,7 +136,7 @@ export function Button({
     onPress,
     onLongPress,
     isLongPressDisabled = false,
-    pressOnEnter = false,
+    pressOnEnter: isEnterWanted,
     isPressOnEnterActive = false,
     shouldPressOnEnterInTextFields = true,
     allowBubble = false,
@@ -158,6 +160,9 @@ export function Button({
     const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
+
+    const isInDialog = use(DialogContext);
+    const pressOnEnter = isEnterWanted ?? (isInDialog && large && (success || danger));
 
     const isMedium = medium || !(extraSmall || small || large);
     const variant = getVariant({success, danger, link}, theme, styles);

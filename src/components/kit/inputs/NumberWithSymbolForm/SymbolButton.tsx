@@ -13,11 +13,13 @@ export type SymbolButtonProps = {
     onSymbolButtonPress: () => void;
     symbol: string;
     isSymbolPressable?: boolean;
+    /** The arrow stands on the side of the symbol that the number doesn't. */
+    isBehindNumber?: boolean;
     textStyle?: StyleProp<TextStyle>;
 };
 
 /** The symbol of a currency or a unit, which leads to the choice of another. */
-export function SymbolButton({onSymbolButtonPress, symbol, isSymbolPressable = true, textStyle}: SymbolButtonProps) {
+export function SymbolButton({onSymbolButtonPress, symbol, isSymbolPressable = true, isBehindNumber = false, textStyle}: SymbolButtonProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -35,8 +37,9 @@ export function SymbolButton({onSymbolButtonPress, symbol, isSymbolPressable = t
                 onPress={onSymbolButtonPress}
                 style={row}
             >
+                {isBehindNumber && text}
                 <Icon small src={LedgerraIcons.DownArrow} fill={theme.icon} />
-                {text}
+                {!isBehindNumber && text}
             </PressableWithoutFeedback>
         </Tooltip>
     );

@@ -83,8 +83,15 @@ export function TextInputWithSymbol({
             />
         );
     }
-    const drawSymbol = (text: string) =>
-        !!text && <SymbolButton symbol={text} onSymbolButtonPress={onSymbolButtonPress} isSymbolPressable={isSymbolPressable && text !== sign} />;
+    const drawSymbol = (text: string, isBehindNumber = false) =>
+        !!text && (
+            <SymbolButton
+                symbol={text}
+                onSymbolButtonPress={onSymbolButtonPress}
+                isSymbolPressable={isSymbolPressable && text !== sign}
+                isBehindNumber={isBehindNumber}
+            />
+        );
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, suffix ? styles.gap2 : styles.gap1, styles.mw100]}>
             {drawSymbol(prefix)}
@@ -96,7 +103,7 @@ export function TextInputWithSymbol({
                 shouldApplyPaddingToContainer={false}
                 hideFocusedState
             />
-            {drawSymbol(suffix)}
+            {drawSymbol(suffix, true)}
         </View>
     );
 }

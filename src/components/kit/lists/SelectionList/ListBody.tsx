@@ -1,10 +1,11 @@
-import {type ReactNode, type Ref, useId, useImperativeHandle, useRef} from 'react';
+import {type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
 import {WindowedList, type WindowedListProps} from '@/components/kit/lists/WindowedList';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
+import {canUseTouchScreen} from '@/platform/touchScreen';
 import {Footer} from './Footer';
 import {ListItemRenderer, type ListItemRendererProps} from './ListItemRenderer';
 import {LoadingRows} from './LoadingRows';
@@ -93,22 +94,34 @@ export function ListBody<Item extends ListItem, Entry>({
     const listID = useId();
     const getRowID = (rowIndex: number) => `${listID}${rowIndex}`;
 
-    const {list, initialEntryIndex, focusedIndex, tabStopIndex, selectFocusedRow, onInputFocusChange, takeCharge, onPointerOver, rowProps} = useListBody({
-        rows,
-        disabledIndexes,
-        getEntryIndex,
-        onSelectRow,
-        canSelectMultiple,
-        isDisabled,
-        shouldUpdateFocusedIndex,
-        shouldSingleExecuteRowSelect,
-        initiallyFocusedKey,
-        isFocusedItemKeptAtTop,
-        searchText: textInputOptions?.value ?? '',
-        isLoadingNewOptions,
-        isActive: !disableKeyboardShortcuts,
-        shouldStopPropagation,
-    });
+    // Whoever chooses several types one name after the other. On a touch screen the keyboard would cover the rows.
+    const [isFieldKept] = useState(() => canSelectMultiple && !canUseTouchScreen());
+    const choose = (item: Item) => {
+        const answer = onSelectRow(item);
+        const field: {isFocused?: () => boolean; select?: () => void} = input.current ?? {};
+        if (isFieldKept && field.isFocused?.()) {
+            field.select?.();
+        }
+        return answer;
+    };
+
+    const {list, initialEntryIndex, focusedIndex, tabStopIndex, selectFocusedRow, isInputFocused, onInputFocusChange, takeCharge, onPointerOver, rowProps} =
+        useListBody({
+            rows,
+            disabledIndexes,
+            getEntryIndex,
+            onSelectRow: choose,
+            canSelectMultiple,
+            isDisabled,
+            shouldUpdateFocusedIndex,
+            shouldSingleExecuteRowSelect,
+            initiallyFocusedKey,
+            isFocusedItemKeptAtTop,
+            searchText: textInputOptions?.value ?? '',
+            isLoadingNewOptions,
+            isActive: !disableKeyboardShortcuts,
+            shouldStopPropagation,
+        });
 
     useImperativeHandle(ref, () => ({
         scrollToIndex: (index, animated) => list.current?.scrollToIndex(getEntryIndex(index), {animated}),
@@ -119,6 +132,7 @@ export function ListBody<Item extends ListItem, Entry>({
     const isPlainList = hasControlsInRows || rows.some(hasErrors);
     const drawRow: DrawRow<Item> = (item, rowIndex, {canShowFocus, ...ownProps}) => (
         <ListItemRenderer
+            shouldPreventDefaultFocusOnSelectRow={isFieldKept && isInputFocused}
             {...rowOptions}
             {...rowProps}
             item={item}
@@ -143,6 +157,7 @@ export function ListBody<Item extends ListItem, Entry>({
             shouldShowTextInput={shouldShowTextInput}
             dataLength={rows.length}
             isLoading={isLoadingNewOptions}
+            isKeptAfterChoice={isFieldKept}
             showLoadingPlaceholder={showLoadingPlaceholder}
             markedRowID={focusedIndex >= 0 && rowProps.focusMark !== 'none' ? getRowID(focusedIndex) : undefined}
             onSubmit={selectFocusedRow}

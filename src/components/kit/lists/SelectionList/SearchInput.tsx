@@ -18,6 +18,8 @@ type SearchInputProps = {
     /** More rows are on their way. */
     isLoading?: boolean;
     showLoadingPlaceholder?: boolean;
+    /** The next name is typed right after a choice. */
+    isKeptAfterChoice?: boolean;
     /** The row that Enter takes. It is read out while the field keeps the focus. */
     markedRowID?: string;
     /** Chooses the focused row. */
@@ -34,6 +36,7 @@ export function SearchInput({
     dataLength,
     isLoading = false,
     showLoadingPlaceholder = false,
+    isKeptAfterChoice = false,
     markedRowID,
     onSubmit,
     onFocusChange,
@@ -66,7 +69,7 @@ export function SearchInput({
                         onFocus={() => onFocusChange(true)}
                         onBlur={() => onFocusChange(false)}
                         onSubmitEditing={onSubmit}
-                        submitBehavior={dataLength > 0 ? 'blurAndSubmit' : 'submit'}
+                        submitBehavior={dataLength > 0 && !isKeptAfterChoice ? 'blurAndSubmit' : 'submit'}
                         isLoading={isLoading}
                         iconLeft={options?.iconLeft}
                         inputMode={options?.inputMode}

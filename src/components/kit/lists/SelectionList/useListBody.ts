@@ -58,7 +58,7 @@ export function useListBody<Item extends ListItem>({
             onSelectRow(item);
         }
     });
-    const {setFocusedIndex, lastMove, isInputFocused, ...keyboard} = useListKeyboard({
+    const {setFocusedIndex, lastMove, ...keyboard} = useListKeyboard({
         ...keyboardSettings,
         list,
         rowCount: rows.length,
@@ -98,7 +98,7 @@ export function useListBody<Item extends ListItem>({
     });
 
     const getFocusMark = (): ListItemProps<Item>['focusMark'] => {
-        if (lastMove === 'inField' && isInputFocused) {
+        if (lastMove === 'inField' && keyboard.isInputFocused) {
             return 'ring';
         }
         return lastMove !== 'none' || searchText ? 'tint' : 'none';

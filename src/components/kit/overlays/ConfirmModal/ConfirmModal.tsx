@@ -69,6 +69,7 @@ export function ConfirmModal({
                         large
                         danger={danger}
                         success={success && !danger}
+                        pressOnEnter
                         text={confirmText || translate('common.yes')}
                         onPress={answer(onConfirm)}
                         isLoading={isConfirmLoading}

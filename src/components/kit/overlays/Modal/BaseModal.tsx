@@ -8,6 +8,7 @@ import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsi
 import {useSafeAreaInsets} from '@/hooks/layout/useSafeAreaInsets';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
+import {DialogContext} from '@/hooks/overlays/DialogContext';
 import {OwnModalContext} from '@/hooks/overlays/useIsCoveredByModal';
 import {addModalLayer} from '@/libs/ui/modalLayers';
 import {canUseTouchScreen} from '@/platform/touchScreen';
@@ -20,6 +21,8 @@ import type {ModalProps} from './types';
 import {useModalProtocol} from './useModalProtocol';
 
 const {MODAL_TYPE, ANIMATION_TIMING} = CONST.MODAL;
+/** They ask or tell one thing. Others hold a page, or a menu. */
+const DIALOGS: ReadonlySet<string> = new Set([MODAL_TYPE.CONFIRM, MODAL_TYPE.CENTERED_SMALL, MODAL_TYPE.BOTTOM_DOCKED]);
 
 /** A modal that leaves keeps its last look: its texts must not change on the way out. */
 const Picture = memo(
@@ -113,7 +116,9 @@ export function BaseModal({
                     <OwnModalContext value={layerID}>
                         {/* Its opener may be a message that the Tab key has left. */}
                         <TabStopContext value={true}>
-                            <Picture isFrozen={!isVisible}>{children}</Picture>
+                            <DialogContext value={DIALOGS.has(type)}>
+                                <Picture isFrozen={!isVisible}>{children}</Picture>
+                            </DialogContext>
                         </TabStopContext>
                     </OwnModalContext>
                 </NarrowPaneContext>

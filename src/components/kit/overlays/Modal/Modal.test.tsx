@@ -1,7 +1,9 @@
-import {render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
+import {Button} from '@/components/kit/buttons/Button';
+import {ActiveElementRoleProvider} from '@/components/providers/ActiveElementRoleProvider';
 import {useSafeAreaInsets} from '@/hooks/layout/useSafeAreaInsets';
 import {Modal, type ModalProps} from '.';
 
@@ -28,4 +30,22 @@ test.each<[string, Partial<ModalProps>, string]>([
         </SafeAreaInsetsContext>,
     );
     expect(screen.getByTestId('remaining').textContent).toBe(remaining);
+});
+
+test('the Enter key presses the main button of a dialog, unless another control has the keyboard', () => {
+    const download = jest.fn();
+    render(
+        <ActiveElementRoleProvider>
+            <Modal isVisible type={CONFIRM}>
+                <Button text="Close" />
+                <Button large success text="Download" onPress={download} />
+            </Modal>
+        </ActiveElementRoleProvider>,
+    );
+    const pressEnter = () => fireEvent.keyDown(document.activeElement ?? document.body, {key: 'Enter'});
+    pressEnter();
+    expect(download).toHaveBeenCalledTimes(1);
+    act(() => screen.getByText('Close').closest('button')?.focus());
+    pressEnter();
+    expect(download).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {IntlStore} from '@/languages';
 import {LANGUAGES} from '@/languages/languages';
 import {renderInApp, startTestApp} from '../../../../../tests/setup/renderInApp';
 import {settle} from '../../../../../tests/setup/settle';
@@ -37,4 +38,22 @@ test('the chosen time is written as in the language', async () => {
     await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
     await renderInApp(<TimeModalPicker label="Ende" value="2026-03-17 21:30:00" />);
     expect(screen.getByText('21:30')).toBeTruthy();
+});
+
+test('a language without morning and afternoon has hours up to 23', async () => {
+    LANGUAGES.de = LANGUAGES.en;
+    await Korund.merge(KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
+    await IntlStore.load('de');
+    await renderInApp(<TimePicker defaultValue="2026-03-17 21:30:00" onSubmit={onSubmit} shouldValidate={false} />);
+    expect(getHour().value).toBe('21');
+    expect(screen.queryByRole('radiogroup')).toBeNull();
+    for (const [hour, time] of [
+        ['00', '12:30 AM'],
+        ['17', '05:30 PM'],
+    ] as const) {
+        fireEvent.change(getHour(), {target: {value: hour}});
+        fireEvent.keyDown(getHour(), {key: 'Enter'});
+        await settle();
+        expect(onSubmit).toHaveBeenLastCalledWith(time);
+    }
 });

@@ -13,7 +13,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {combineDateAndTime, isTimeAtLeastOneMinuteInFuture} from '@/libs/text/DateUtils';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {caretAt, changeField, clearDigits, type Field, type FieldChange, getWidth, insertDigits, type Selection} from './timeFields';
-import {type Period, readTime, writeTime} from './times';
+import {hasLongClock, type Period, readTime, toShortClock, writeTime} from './times';
 
 const SHORT_FORMAT: readonly Field[] = ['hour', 'minute'];
 const FULL_FORMAT: readonly Field[] = ['hour', 'minute', 'second', 'millisecond'];
@@ -39,13 +39,14 @@ export type TimePickerProps = {
     ref?: Ref<TimePickerHandle>;
 };
 
-/** A time made of digits that are typed over, with morning and afternoon to choose. */
+/** A time made of digits that are typed over, with morning and afternoon to choose where the language tells them apart. */
 export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false, shouldValidate = true, ref}: TimePickerProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
-    const [{period: firstPeriod, ...firstTexts}] = useState(() => readTime(defaultValue));
+    const [isLongClock] = useState(hasLongClock);
+    const [{period: firstPeriod, ...firstTexts}] = useState(() => readTime(defaultValue, isLongClock));
     const [texts, setTexts] = useState(firstTexts);
     const [selections, setSelections] = useState(NOTHING_SELECTED);
     const [period, setPeriod] = useState<Period>(firstPeriod);
@@ -89,7 +90,7 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
     };
 
     const change = (field: Field, newText: string) => {
-        const result = changeField(field, {text: texts[field], selection: selections[field]}, newText, lastKey.current);
+        const result = changeField(field, {text: texts[field], selection: selections[field]}, newText, lastKey.current, isLongClock);
         if (!result) {
             // Draws the field again, so that what was typed into it disappears.
             select(field, {...selections[field]});
@@ -127,8 +128,11 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
     };
 
     const submit = () => {
-        const time = writeTime(texts, period, showFullFormat);
-        setTexts((current) => ({...current, hour: current.hour === '00' ? '12' : current.hour}));
+        const onShortClock = isLongClock ? toShortClock(texts.hour) : {hour: texts.hour, period};
+        const time = writeTime({...texts, hour: onShortClock.hour}, onShortClock.period, showFullFormat);
+        if (!isLongClock) {
+            setTexts((current) => ({...current, hour: current.hour === '00' ? '12' : current.hour}));
+        }
         if (shouldValidate && !isTimeAtLeastOneMinuteInFuture({dateTimeString: combineDateAndTime(time, defaultValue)})) {
             setHasError(true);
             return;
@@ -186,22 +190,24 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
             <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap5]}>
                 <View style={[styles.flexRow, styles.alignItemsCenter]}>{fields.map(renderField)}</View>
                 {hasError && <FormHelpMessage message={translate('common.error.invalidTimeShouldBeFuture')} />}
-                <View style={[styles.flexRow, styles.gap2]} role="radiogroup">
-                    {periods.map(({text, style}, index) => (
-                        <Button
-                            key={text}
-                            medium
-                            role="radio"
-                            aria-checked={period === text}
-                            text={text}
-                            style={style}
-                            {...getControlProps(index)}
-                            tabIndex={period === text ? 0 : -1}
-                            onPress={() => choosePeriod(text)}
-                            onMouseDown={(event) => event.preventDefault()}
-                        />
-                    ))}
-                </View>
+                {!isLongClock && (
+                    <View style={[styles.flexRow, styles.gap2]} role="radiogroup">
+                        {periods.map(({text, style}, index) => (
+                            <Button
+                                key={text}
+                                medium
+                                role="radio"
+                                aria-checked={period === text}
+                                text={text}
+                                style={style}
+                                {...getControlProps(index)}
+                                tabIndex={period === text ? 0 : -1}
+                                onPress={() => choosePeriod(text)}
+                                onMouseDown={(event) => event.preventDefault()}
+                            />
+                        ))}
+                    </View>
+                )}
             </View>
             {canUseTouchScreen() && <BigNumberPad numberPressed={pressPad} hasDecimalMark={false} />}
             <Button success large text={translate('common.save')} onPress={submit} pressOnEnter shouldPressOnEnterInTextFields={false} />

@@ -32,6 +32,17 @@ test.each<Case>([
     expect(changeField(field, {text, selection}, newText, lastKey)).toEqual(result);
 });
 
+test.each([
+    ['21', all, '1', '10', 1],
+    ['10', caretAt(1), '190', '19', 2],
+    ['21', all, '2', '20', 1],
+    ['20', caretAt(1), '240', '20', 2],
+    ['21', all, '7', '07', 2],
+    ['19', caretAt(0), '219', '20', 1],
+])('hour %s of the long clock, with %j selected, becomes that of %s', (text, selection, newText, expected, caret) => {
+    expect(changeField('hour', {text, selection}, newText, newText.charAt(0), true)).toEqual({text: expected, caret});
+});
+
 test('the delete key of the number pad sets digits to zero', () => {
     expect(clearDigits({text: '45', selection: caretAt(2)})).toEqual({text: '40', caret: 1});
     expect(clearDigits({text: '345', selection: {start: 0, end: 2}})).toEqual({text: '005', caret: 0});

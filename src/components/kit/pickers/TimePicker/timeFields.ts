@@ -6,7 +6,9 @@ export type FieldChange = {text: string; caret: number; isPM?: boolean};
 
 const BACKSPACE = 'Backspace';
 const LAST_HOUR = 24;
-const LAST_MINUTE = 59;
+/** The highest value of each field, whose digits tell which ones may be typed. Afternoon hours are understood on the short clock too. */
+const [SHORT_CLOCK, LONG_CLOCK, MINUTES] = ['12', '23', '59'] as const;
+type Highest = typeof SHORT_CLOCK | typeof LONG_CLOCK | typeof MINUTES;
 
 export const getWidth = (field: Field): number => (field === 'millisecond' ? 3 : 2);
 export const caretAt = (position: number): Selection => ({start: position, end: position});
@@ -16,24 +18,24 @@ type Typed = {text: string; caret: number};
 const isCaretAt = ({start, end}: Selection, position: number) => start === position && end === position;
 const isSelected = ({start, end}: Selection, position: number) => start === position && end === position + 1;
 
-function typeAtStart(typed: string, isHour: boolean): Typed {
+function typeAtStart(typed: string, highest: Highest): Typed {
     const digit = typed.charAt(0);
     if (typed.length === 1) {
         return {text: `0${digit}`, caret: 1};
     }
-    if (digit > (isHour ? '1' : '5')) {
+    if (digit > highest.charAt(0)) {
         return {text: `0${digit}`, caret: 2};
     }
     const oldSecondDigit = typed[2] ?? '0';
-    return {text: digit + (isHour && digit === '1' && oldSecondDigit > '2' ? '0' : oldSecondDigit), caret: 1};
+    return {text: digit + (digit === highest.charAt(0) && oldSecondDigit > highest.charAt(1) ? '0' : oldSecondDigit), caret: 1};
 }
 
-function typeOverAll(typed: string, isHour: boolean, {selection, text}: FieldState): Typed {
+function typeOverAll(typed: string, highest: Highest, {selection, text}: FieldState): Typed {
     if (typed.length > 1) {
         return {text: typed.slice(0, 2), caret: 2};
     }
-    if (!isHour) {
-        return typed <= '5' ? {text: `${typed}0`, caret: 1} : {text: `0${typed}`, caret: 2};
+    if (highest !== SHORT_CLOCK) {
+        return typed <= highest.charAt(0) ? {text: `${typed}0`, caret: 1} : {text: `0${typed}`, caret: 2};
     }
     if (typed === '0') {
         return {text: '00', caret: 1};
@@ -42,10 +44,10 @@ function typeOverAll(typed: string, isHour: boolean, {selection, text}: FieldSta
     return {text: `0${typed}`, caret: typed !== '1' || wasAllSelected ? 2 : 1};
 }
 
-function typeTwoDigits(typed: string, isHour: boolean, state: FieldState, lastKey: string): Typed {
+function typeTwoDigits(typed: string, highest: Highest, state: FieldState, lastKey: string): Typed {
     const {selection} = state;
     if (isCaretAt(selection, 0)) {
-        return typeAtStart(typed, isHour);
+        return typeAtStart(typed, highest);
     }
     if (isCaretAt(selection, 1)) {
         return typed.length === 1 && lastKey === BACKSPACE ? {text: `0${typed}`, caret: 0} : {text: typed.charAt(0) + (typed[1] ?? '0'), caret: 2};
@@ -56,7 +58,7 @@ function typeTwoDigits(typed: string, isHour: boolean, state: FieldState, lastKe
     if (isSelected(selection, 1)) {
         return {text: typed.slice(0, 2).padEnd(2, '0'), caret: typed.length === 1 ? 1 : 2};
     }
-    return typeOverAll(typed, isHour, state);
+    return typeOverAll(typed, highest, state);
 }
 
 function typeMilliseconds(typed: string, {selection}: FieldState, lastKey: string): Typed {
@@ -85,7 +87,7 @@ function typeMilliseconds(typed: string, {selection}: FieldState, lastKey: strin
 }
 
 /** What a field becomes when its text changes. Nothing when the new text is refused. */
-export function changeField(field: Field, state: FieldState, newText: string, lastKey: string): FieldChange | undefined {
+export function changeField(field: Field, state: FieldState, newText: string, lastKey: string, isLongClock = false): FieldChange | undefined {
     const typed = newText.replaceAll(' ', '0');
     if (!typed) {
         return {text: '0'.repeat(getWidth(field)), caret: 0};
@@ -96,13 +98,15 @@ export function changeField(field: Field, state: FieldState, newText: string, la
     if (field === 'millisecond') {
         return typeMilliseconds(typed, state, lastKey);
     }
-    const {text, caret} = typeTwoDigits(typed, field === 'hour', state, lastKey);
+    const clock = isLongClock ? LONG_CLOCK : SHORT_CLOCK;
+    const highest = field === 'hour' ? clock : MINUTES;
+    const {text, caret} = typeTwoDigits(typed, highest, state, lastKey);
     const value = Number(text);
-    if (value > (field === 'hour' ? LAST_HOUR : LAST_MINUTE)) {
+    if (value > (highest === SHORT_CLOCK ? LAST_HOUR : Number(highest))) {
         return {text: state.text, caret};
     }
     // Hours of the long clock are afternoon hours of the short one, and its 24 is midnight.
-    return field === 'hour' && value > 12 ? {text: String(value - 12).padStart(2, '0'), caret, isPM: value < LAST_HOUR} : {text, caret};
+    return highest === SHORT_CLOCK && value > 12 ? {text: String(value - 12).padStart(2, '0'), caret, isPM: value < LAST_HOUR} : {text, caret};
 }
 
 /** Sets the selected digits, or the one before the caret, to zero. */

@@ -1,9 +1,11 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {findOpener} from '@/libs/ui/promisedFocus';
 import {getTabStops} from './getTabStops';
 import type {FocusTrapForScreenProps} from './types';
 import {isNoControl, usePageFocus} from './usePageFocus';
+import {useTabStart} from './useTabStart';
 
 /**
  * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
@@ -16,7 +18,10 @@ export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps
     const {isInNarrowPaneModal, shouldUseNarrowLayout} = useResponsiveLayout();
     const isActive = isFocused && (settings?.active ?? isInNarrowPaneModal);
     const containerElements = settings?.containerElements;
-    const lastFocused = usePageFocus(container, isFocused && (settings?.active ?? shouldUseNarrowLayout));
+    // One that stood there when the app was loaded leaves the focus alone
+    const [takesFocus] = useState(() => !!settings?.isOpenedByPress && !!findOpener());
+    const lastFocused = usePageFocus(container, isFocused && (takesFocus || (settings?.active ?? shouldUseNarrowLayout)));
+    useTabStart(container, isFocused && !settings && !shouldUseNarrowLayout);
 
     useEffect(() => {
         if (!isActive) {

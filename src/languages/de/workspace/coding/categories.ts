@@ -35,8 +35,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
     importedFromAccountingSoftware: 'Die Kategorien unten werden importiert aus:',
     payrollCode: 'Lohnabrechnungscode',
     updatePayrollCodeFailureMessage: 'Beim Aktualisieren des Lohnabrechnungscodes ist ein Fehler aufgetreten, bitte versuche es erneut',
-    glCode: 'Hauptbuchcode',
-    updateGLCodeFailureMessage: 'Beim Aktualisieren des Hauptbuchcodes ist ein Fehler aufgetreten, bitte versuche es erneut',
+    glCode: 'Sachkonto',
+    updateGLCodeFailureMessage: 'Beim Aktualisieren des Sachkontos ist ein Fehler aufgetreten, bitte versuche es erneut',
     importCategories: 'Kategorien importieren',
     approverDescription: 'Diese Person genehmigt diese Ausgaben zusätzlich. Wähle sie erneut aus, um niemanden festzulegen.',
     rules: {

@@ -18,6 +18,6 @@ export const tagImport: TranslationTable['workspace']['tagImport'] = {
     containsHeaderDescription: 'Ohne sie heißen die Ebenen Tag 1, Tag 2 und so weiter.',
     isIndependent: 'Die Ebenen sind voneinander unabhängig',
     isIndependentDescription: 'Schalte das aus, wenn die Tags einer Ebene nur zu bestimmten Tags der Ebene davor passen.',
-    isGLAdjacent: 'Neben jedem Tag steht ein Hauptbuchcode',
+    isGLAdjacent: 'Neben jedem Tag steht ein Sachkonto',
     isGLAdjacentDescription: 'Jede Ebene belegt dann zwei Spalten der Datei.',
 };

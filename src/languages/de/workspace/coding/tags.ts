@@ -43,5 +43,5 @@ export const tags: TranslationTable['workspace']['tags'] = {
     genericFailureMessage: 'Beim Aktualisieren des Tags ist ein Fehler aufgetreten. Bitte versuche es erneut.',
     requiresTag: 'Mitglieder müssen alle Ausgaben mit Tags versehen',
     tagCount: () => ({one: '1 Tag', other: (count) => `${count} Tags`}),
-    updateGLCodeFailureMessage: 'Beim Aktualisieren des Hauptbuchcodes ist ein Fehler aufgetreten. Bitte versuche es erneut.',
+    updateGLCodeFailureMessage: 'Beim Aktualisieren des Sachkontos ist ein Fehler aufgetreten. Bitte versuche es erneut.',
 };

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Gib deinem neuen Workspace einen Namen',
     copyName: ({name}) => `${name} (Kopie)`,
+    currency: ({currency}) => `Währung: ${currency}`,
     selectFeatures: 'Funktionen zum Kopieren auswählen',
     whichFeatures: 'Welche Funktionen möchtest du in deinen neuen Workspace übernehmen?',
     confirmDuplicate: 'Möchtest du fortfahren?',

@@ -96,9 +96,9 @@ export const upgrade: TranslationTable['workspace']['upgrade'] = {
         onlyAvailableOnPlan: onlyAvailableOnPlan('Genehmigungen sind nur im Tavrin-Tarif verfügbar, ab'),
     },
     glCodes: {
-        title: 'Hauptbuchcodes',
-        description: 'Füge deinen Kategorien und Tags Hauptbuchcodes hinzu, um Ausgaben einfach in deine Buchhaltungs- und Lohnsysteme zu exportieren.',
-        onlyAvailableOnPlan: onlyAvailableOnPlan('Hauptbuchcodes sind nur im Vorrant-Tarif verfügbar, ab'),
+        title: 'Sachkonten',
+        description: 'Füge deinen Kategorien und Tags Sachkonten hinzu, um Ausgaben einfach in deine Buchhaltungs- und Lohnsysteme zu exportieren.',
+        onlyAvailableOnPlan: onlyAvailableOnPlan('Sachkonten sind nur im Vorrant-Tarif verfügbar, ab'),
     },
     glAndPayrollCodes: {
         title: 'Hauptbuch- und Lohnabrechnungscodes',

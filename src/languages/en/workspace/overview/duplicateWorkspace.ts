@@ -1,6 +1,7 @@
 export const duplicateWorkspace = {
     title: 'Name your new workspace',
     copyName: ({name}: {name: string}) => `${name} (copy)`,
+    currency: ({currency}: {currency: string}) => `${currency} currency`,
     selectFeatures: 'Select features to copy',
     whichFeatures: 'Which features do you want to copy over to your new workspace?',
     confirmDuplicate: '\n\nDo you want to continue?',

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Ponle nombre a tu nuevo espacio de trabajo',
     copyName: ({name}) => `${name} (copia)`,
+    currency: ({currency}) => `Moneda: ${currency}`,
     selectFeatures: 'Selecciona las funciones que quieres copiar',
     whichFeatures: '¿Qué funciones quieres copiar a tu nuevo espacio de trabajo?',
     confirmDuplicate: '\n\n¿Quieres continuar?',

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Nommez votre nouvel espace de travail',
     copyName: ({name}) => `${name} (copie)`,
+    currency: ({currency}) => `Devise : ${currency}`,
     selectFeatures: 'Choisissez les fonctionnalités à copier',
     whichFeatures: 'Quelles fonctionnalités voulez-vous copier dans votre nouvel espace de travail ?',
     confirmDuplicate: 'Voulez-vous continuer ?',

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Dai un nome al tuo nuovo workspace',
     copyName: ({name}) => `${name} (copia)`,
+    currency: ({currency}) => `Valuta: ${currency}`,
     selectFeatures: 'Seleziona le funzioni da copiare',
     whichFeatures: 'Quali funzioni vuoi copiare nel tuo nuovo workspace?',
     confirmDuplicate: 'Vuoi continuare?',

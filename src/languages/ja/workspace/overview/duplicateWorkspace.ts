@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: '新しいワークスペースに名前を付ける',
     copyName: ({name}) => `${name}（コピー）`,
+    currency: ({currency}) => `通貨：${currency}`,
     selectFeatures: 'コピーする機能を選択',
     whichFeatures: '新しいワークスペースにどの機能をコピーしますか？',
     confirmDuplicate: '続けますか？',

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Geef je nieuwe werkruimte een naam',
     copyName: ({name}) => `${name} (kopie)`,
+    currency: ({currency}) => `Valuta: ${currency}`,
     selectFeatures: 'Kies functies om te kopiëren',
     whichFeatures: 'Welke functies wil je naar je nieuwe werkruimte kopiëren?',
     confirmDuplicate: 'Wil je doorgaan?',

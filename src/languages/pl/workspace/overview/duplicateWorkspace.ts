@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Nazwij swoją nową przestrzeń roboczą',
     copyName: ({name}) => `${name} (kopia)`,
+    currency: ({currency}) => `Waluta: ${currency}`,
     selectFeatures: 'Wybierz funkcje do skopiowania',
     whichFeatures: 'Które funkcje chcesz skopiować do swojego nowego workspace?',
     confirmDuplicate: 'Czy chcesz kontynuować?',

@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: 'Dê um nome ao seu novo workspace',
     copyName: ({name}) => `${name} (cópia)`,
+    currency: ({currency}) => `Moeda: ${currency}`,
     selectFeatures: 'Selecione os recursos a copiar',
     whichFeatures: 'Quais recursos você quer copiar para o seu novo workspace?',
     confirmDuplicate: 'Você deseja continuar?',

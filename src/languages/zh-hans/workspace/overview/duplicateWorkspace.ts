@@ -3,6 +3,7 @@ import type {TranslationTable} from '../../../types';
 export const duplicateWorkspace: TranslationTable['workspace']['duplicateWorkspace'] = {
     title: '为您的新工作区命名',
     copyName: ({name}) => `${name}（副本）`,
+    currency: ({currency}) => `货币：${currency}`,
     selectFeatures: '选择要复制的功能',
     whichFeatures: '您想将哪些功能复制到新工作区？',
     confirmDuplicate: '您要继续吗？',

@@ -1,11 +1,23 @@
 import {CONST} from '@/CONST';
 import {joinTexts} from '@/common/joinTexts';
-import type {Translate} from '@/languages';
+import {IntlStore, type Translate} from '@/languages';
 import {Log} from '@/libs/base/Log';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {formatList} from '@/libs/text/Localize';
 
 const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
+
+/** The marks of languages whose other texts have them too. */
+const QUOTATION_MARKS: Readonly<Record<string, readonly [string, string]>> = {
+    [CONST.LOCALES.DE]: ['„', '“'],
+    [CONST.LOCALES.FR]: ['« ', ' »'],
+    [CONST.LOCALES.PL]: ['„', '”'],
+};
+
+function quoteValue(value: string): string {
+    const [open, close] = QUOTATION_MARKS[IntlStore.getCurrentLocale() ?? ''] ?? ['"', '"'];
+    return open + value + close;
+}
 
 /** Adds the words for one field to the list of what was set, removed or changed. */
 export function buildMessageFragmentForValue(
@@ -19,7 +31,7 @@ export function buildMessageFragmentForValue(
     changeFragments: string[],
     shouldConvertToLowercase = true,
 ): void {
-    const quote = (value: string) => (isInQuotes ? `"${value}"` : value);
+    const quote = (value: string) => (isInQuotes ? quoteValue(value) : value);
     const hadNoCategory = fieldName.toLowerCase().includes(translate('common.category').toLowerCase()) && isCategoryMissing(oldValue);
     const valueName = shouldConvertToLowercase ? fieldName.toLowerCase() : fieldName;
     const newValueToDisplay = quote(newValue);

@@ -1,7 +1,8 @@
 import {CONST} from '@/CONST';
+import {IntlStore} from '@/languages';
 import {getDisplayNameOrDefault, getShortMentionIfFound} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isAddCommentAction, isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
 import {isDM, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
 import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
@@ -49,7 +50,7 @@ function describeLastMessage({report, isReportArchived}: LastMessageOf): string 
         return getAttachmentText();
     }
     const text = formatReportLastMessageText(describeReportAction(action, {report}).text);
-    const payer = isPayAction(action) ? getLastActorDisplayName(getPersonalDetail(action.actorAccountID)) : '';
+    const payer = isPayAction(action) ? getLastActorDisplayName(getPersonalDetail(action.actorAccountID), true) : '';
     return payer ? `${payer}: ${text}` : text;
 }
 
@@ -64,14 +65,18 @@ export function getLastMessageTextForReport(lastMessageOf: LastMessageOf): strin
     );
 }
 
-export function getLastActorDisplayName(actor: Actor): string {
+/** @param isBeforeEvent other languages than English have "has paid" for the name of somebody, and never for "You" */
+export function getLastActorDisplayName(actor: Actor, isBeforeEvent = false): string {
     if (!actor) {
         return '';
     }
     if (actor.accountID === CONST.ACCOUNT_ID.DOVETTA) {
         return CONST.DOVETTA_DISPLAY_NAME;
     }
-    return actor.accountID === getCurrentUserAccountID() ? translateLocal('common.you') : actor.firstName || formatPhoneNumber(getDisplayNameOrDefault(actor));
+    const isCalledYou = !isBeforeEvent || (IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT) === CONST.LOCALES.EN;
+    return isCalledYou && actor.accountID === getCurrentUserAccountID()
+        ? translateLocal('common.you')
+        : actor.firstName || formatPhoneNumber(getDisplayNameOrDefault(actor));
 }
 
 /** Who wrote what `getLastMessageTextForReport` gives. Somebody unknown is named as their message names them. */
@@ -82,7 +87,7 @@ export function getLastActorDisplayNameFromLastVisibleActions(report: Maybe<Repo
     }
     const accountID = getReportActionActorAccountID(action, undefined, report) ?? report.lastActorAccountID ?? undefined;
     const displayName = action.person?.[0]?.text;
-    return getLastActorDisplayName(getPersonalDetail(accountID) ?? (displayName ? {displayName, accountID} : lastActorDetails));
+    return getLastActorDisplayName(getPersonalDetail(accountID) ?? (displayName ? {displayName, accountID} : lastActorDetails), !isAddCommentAction(action));
 }
 
 /** The name is left out where the row's title or the message tells it. */

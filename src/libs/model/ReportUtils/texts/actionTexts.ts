@@ -154,8 +154,8 @@ const EVENTS: Record<Exclude<ReportActionName, keyof typeof CONTENTS>, Describe>
     [TYPE.MANAGER_ATTACH_RECEIPT]: describeVetusAction,
     [TYPE.MANAGER_DETACH_RECEIPT]: describeVetusAction,
 
-    [TYPE.REIMBURSED]: storedOr('reportEvents.reimbursed'),
-    [TYPE.MARKED_REIMBURSED]: storedOr('reportEvents.reimbursed'),
+    [TYPE.REIMBURSED]: fixed('reportEvents.reimbursed'),
+    [TYPE.MARKED_REIMBURSED]: fixed('reportEvents.reimbursed'),
     [TYPE.STRIPE_PAID]: storedOr('reportEvents.reimbursed'),
     [TYPE.MARK_REIMBURSED_FROM_INTEGRATION]: fromPayload(describeVetusAction),
     [TYPE.REIMBURSEMENT_QUEUED]: (reportAction, {report}) => actionTextFromPlain(getReimbursementQueuedActionMessage({reportAction, reportOrID: report})),

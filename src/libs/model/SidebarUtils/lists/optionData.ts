@@ -7,7 +7,9 @@ import {
     shouldShowLastActorDisplayName,
 } from '@/libs/model/OptionsListUtils/texts/lastMessage';
 import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
+import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isAddCommentAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {
     isChatRoom,
     isChatThread,
@@ -29,6 +31,7 @@ import {getReportSummary} from '@/libs/model/ReportUtils/texts/reportSummary';
 import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
+import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReportAttributes} from '@/libs/records/reportAttributes';
 import {getReport} from '@/libs/records/reports';
 import {translateLocal} from '@/libs/text/Localize';
@@ -49,6 +52,19 @@ function getPartner(report: Report): PersonalDetails | undefined {
     return isOneOnOneChat(report) ? getPersonalDetail(getOtherParticipantAccountIDs(report)[0]) : undefined;
 }
 
+/** The report that an expense chat's row tells of: the newest, unless the row's dot is there for another one. */
+function findToldReport(chat: Report, newestID: string | undefined): Report | undefined {
+    const status = getReportAttributes(chat.reportID)?.brickRoadStatus;
+    const isMeant = (reportID: string | undefined) => getReportAttributes(reportID)?.brickRoadStatus === status;
+    const meant =
+        status && !isMeant(newestID)
+            ? listActions(getAllReportActions(chat.reportID)).find(
+                  (action) => isReportPreviewAction(action) && !isDeletedAction(action) && isMeant(action.childReportID),
+              )
+            : undefined;
+    return getReport(meant?.childReportID ?? newestID);
+}
+
 /**
  * The last message, led by its sender where the row's name doesn't tell who that is. A report says first what it comes to and how far it is, which
  * its events would only repeat.
@@ -59,9 +75,9 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
         return '';
     }
     const action = getPreviewedAction(report, isReportArchived);
-    const newestReport = isPolicyExpenseChat(report) && isReportPreviewAction(action) ? getReport(action.childReportID) : undefined;
-    if (newestReport) {
-        return joinParts(getReportSummary(newestReport), getReportSubtitlePrefix(report) && getPolicyName({report}));
+    const toldReport = isPolicyExpenseChat(report) && isReportPreviewAction(action) ? findToldReport(report, action.childReportID) : undefined;
+    if (toldReport) {
+        return joinParts(getReportSummary(toldReport), getReportSubtitlePrefix(report) && getPolicyName({report}));
     }
     const summary = isExpenseReport(report) && report.transactionCount !== 0 && getReportSummary(report);
     if (summary && !isAddCommentAction(action)) {

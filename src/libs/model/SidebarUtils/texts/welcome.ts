@@ -87,9 +87,9 @@ export function getWelcomeMessage(
     }
     if (isPolicyExpenseChat(report)) {
         const ownerName = getDisplayNameForParticipant({accountID: report.ownerAccountID});
-        // Others find no expenses in that menu here
-        const isOwn = report.ownerAccountID === getCurrentUserAccountID();
-        const plusButtonHint = isOwn ? translate('reportActionsView.usePlusButton', {additionalText: translate('reportActionsView.create')}) : '';
+        // Others find no expenses in that menu here, and an archived chat has no such button
+        const canAdd = report.ownerAccountID === getCurrentUserAccountID() && !isReportArchived;
+        const plusButtonHint = canAdd ? translate('reportActionsView.usePlusButton', {additionalText: translate('reportActionsView.create')}) : '';
         return fromHtml(
             (policy ?? getPolicy(report.policyID))?.description ||
                 translate('reportActionsView.beginningOfChatHistoryPolicyExpenseChat', getPolicyName({report, policy}), ownerName) + plusButtonHint,
