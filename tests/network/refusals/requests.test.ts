@@ -190,7 +190,7 @@ testRequests(fill, [
     // Domains
     [C.CREATE_DOMAIN, () => domains.createDomain(domainName), 'createDomainForm.errors'],
     [C.VALIDATE_DOMAIN, () => domains.validateDomain(DOMAIN, domainName), 'domain_5.domainValidationError'],
-    [C.SET_SAML_IDENTITY, () => domains.setSamlIdentity(DOMAIN, domainName, '<xml>'), 'samlMetadata_5'],
+    [C.SET_SAML_IDENTITY, () => domains.setSamlIdentity(DOMAIN, domainName, '<xml>'), 'samlMetadata_5.samlMetadataError'],
     [C.UPDATE_SAML_ENABLED, () => domains.setSamlEnabled({enabled: true, accountID: DOMAIN, domainName}), 'domain_5.samlEnabledError'],
     [
         C.UPDATE_SAML_REQUIRED,
