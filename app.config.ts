@@ -28,11 +28,17 @@ const FOR_MENDING_IT = [...FOR_THE_APP, 'NSPrivacyCollectedDataTypePurposeAnalyt
 
 /** What reaches the servers of the app or of its tracing service, all of it under the account's name. The app store's page has to say the same. */
 const COLLECTED_DATA = {
-    ...{Name: FOR_THE_APP, EmailAddress: FOR_THE_APP, PhoneNumber: FOR_THE_APP, PhysicalAddress: FOR_THE_APP, Contacts: FOR_THE_APP},
-    ...{PaymentInfo: FOR_THE_APP, OtherFinancialInfo: FOR_THE_APP, PreciseLocation: FOR_THE_APP},
-    ...{EmailsOrTextMessages: FOR_THE_APP, PhotosorVideos: FOR_THE_APP, OtherUserContent: FOR_THE_APP},
-    // Date of birth and the like, where a bank has to know whom it pays
-    OtherDataTypes: FOR_THE_APP,
+    ...{Name: FOR_THE_APP, EmailAddress: FOR_THE_APP, PhoneNumber: FOR_THE_APP, PhysicalAddress: FOR_THE_APP},
+    // The address book stays on the phone, but for those whom somebody picks from it.
+    Contacts: FOR_THE_APP,
+    // Cards and accounts, what was spent, and what a connected card has bought
+    ...{PaymentInfo: FOR_THE_APP, OtherFinancialInfo: FOR_THE_APP, PurchaseHistory: FOR_THE_APP},
+    // Where a receipt was scanned
+    PreciseLocation: FOR_THE_APP,
+    // Chats, among them those with the assistant and the guides
+    ...{EmailsOrTextMessages: FOR_THE_APP, CustomerSupport: FOR_THE_APP, PhotosorVideos: FOR_THE_APP, OtherUserContent: FOR_THE_APP},
+    // Where a bank has to know whom it pays: the date of birth and the like, and the face, which a service compares with the papers
+    ...{OtherDataTypes: FOR_THE_APP, SensitiveInfo: FOR_THE_APP},
     ...{UserID: FOR_MENDING_IT, DeviceID: FOR_THE_APP},
     ...{ProductInteraction: FOR_MENDING_IT, CrashData: FOR_MENDING_IT, PerformanceData: FOR_MENDING_IT, OtherDiagnosticData: FOR_MENDING_IT},
 };

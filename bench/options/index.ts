@@ -1,13 +1,14 @@
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
-import {buildUserMentionOptions, getMentionCandidates} from '@/components/chat/composer/suggestions/mentionOptions';
+import {buildUserMentionOptions, getMentionCandidates, prepareMentions} from '@/components/chat/composer/suggestions/mentionOptions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 import {IntlStore} from '@/languages';
 import {initDerivedValues} from '@/libs/KorundDerived';
-import {createOptionList, filterOptions, getSearchOptions} from '@/libs/model/OptionsListUtils';
+import {createOptionList, filterOptions, getSearchOptions, prepareOptionList} from '@/libs/model/OptionsListUtils';
 import type {PersonalDetailsList, Report} from '@/types';
+import {measureLongestPiece} from '../pieces';
 import {countRounds, formatMs, median, printTable} from '../table';
 
 const {REPORT} = KORUNDKEYS.COLLECTION;
@@ -68,7 +69,11 @@ async function main(): Promise<void> {
     initDerivedValues();
     await fill();
 
+    const compare = new Intl.Collator('en').compare;
+    const opening = await measureLongestPiece(() => new Promise<void>((resolve) => void prepareOptionList(resolve)));
     const firstTime = time(createOptionList);
+    const mentioning = await measureLongestPiece(() => new Promise<void>((resolve) => void prepareMentions(compare, resolve)));
+    const nobody = time(() => buildUserMentionOptions(getMentionCandidates('1', compare), 'nobody has it'));
     const options = createOptionList();
     const all = {recentReports: [...options.reports], personalDetails: [...options.personalDetails], userToInvite: null};
     const names = [...options.reports, ...options.personalDetails].map(({text = ''}) => text.toLowerCase());
@@ -82,7 +87,6 @@ async function main(): Promise<void> {
         return {name: `"${letter}"`, values: [formatMs(plain), formatMs(filter), (filter / plain).toFixed(1), formatMs(whole)]};
     });
 
-    const compare = new Intl.Collator('en').compare;
     const firstMention = time(() => getMentionCandidates('1', compare));
     const nextChats = race([() => getMentionCandidates('2', compare)]);
     const candidates = getMentionCandidates('1', compare);
@@ -101,7 +105,7 @@ async function main(): Promise<void> {
         rows,
         notes: [
             'Goal: at most five times. The plain names are in lower case beforehand; the filter also looks at logins and subtitles.',
-            `The entries take ${formatMs(firstTime)} when the first picker opens, and ${formatMs(median(afterMessage))} after a message while one is open.`,
+            `The first picker prepares its entries in pieces of at most ${formatMs(opening)} and orders them in ${formatMs(firstTime)}. After a message while one is open that takes ${formatMs(median(afterMessage))}.`,
         ],
     });
     printTable({
@@ -109,7 +113,7 @@ async function main(): Promise<void> {
         columns: ['until the list is full'],
         rows: mentions,
         notes: [
-            `The first "@" takes ${formatMs(firstMention)}, and in other chats ${formatMs(nextChats[0] ?? Number.NaN)}. A phone's engine needs many times as long.`,
+            `The first "@" prepares the names in pieces of at most ${formatMs(mentioning)}; a word that nobody has then takes ${formatMs(nobody)}. Later ones take ${formatMs(firstMention)}, and in other chats ${formatMs(nextChats[0] ?? Number.NaN)}. A phone's engine needs many times as long.`,
         ],
     });
 }

@@ -179,12 +179,7 @@ function Questions() {
     }
     return (
         <Frame>
-            <YesNoStep
-                title={title}
-                description="The bank needs to know who owns the business."
-                defaultValue={false}
-                onSelectedValue={(isYes) => setAnswers([...answers, isYes])}
-            />
+            <YesNoStep title={title} description="The bank needs to know who owns the business." onSelectedValue={(isYes) => setAnswers([...answers, isYes])} />
         </Frame>
     );
 }

@@ -45,6 +45,16 @@ export function getCurrencyOptions(currency: string): Intl.NumberFormatOptions {
     return options;
 }
 
+const englishFormatters = new Map<Intl.NumberFormatOptions, Intl.NumberFormat>();
+
+/** Money as texts in the store have it, "$1,234.50": in English for everybody, because the number is read back from it by `localizeMoney`. */
+export function formatStoredMoney(amount: number, currency: string): string {
+    const options = getCurrencyOptions(currency);
+    const formatter = englishFormatters.get(options) ?? new Intl.NumberFormat(CONST.LOCALES.DEFAULT, options);
+    englishFormatters.set(options, formatter);
+    return formatter.format(amount / STORED_UNITS);
+}
+
 /** The rates of distance and other units may hold parts of a cent. */
 const RATE_EXTRA_DECIMALS = 2;
 

@@ -1,4 +1,4 @@
-import {createPacer} from './nextTask';
+import {createPacer, MANY_RECORDS} from './nextTask';
 import type {LogProblem, SealedFields, Sealer} from './options';
 import {copyForSealing, createRules, findSecrets, type SecretPlace, type SecretRule} from './secrets';
 import type {SharedParts} from './sharedParts';
@@ -13,8 +13,14 @@ function findTable(value: unknown): Table | undefined {
     if (typeof value !== 'object' || value === null || Array.isArray(value)) {
         return undefined;
     }
-    const [name, lists] = Object.entries(value).find(([, field]) => Array.isArray(field) && Array.isArray(field[0])) ?? [];
-    return name === undefined ? undefined : {record: value, name, lists};
+    // The record of all people has thousands of fields, and a list of them would hold a phone up.
+    for (const name in value) {
+        const lists: unknown = Reflect.get(value, name);
+        if (Array.isArray(lists) && Array.isArray(lists[0])) {
+            return {record: value, name, lists};
+        }
+    }
+    return undefined;
 }
 
 /** The same record as in one go, but others get their turn between two lists. */
@@ -55,6 +61,9 @@ export class Codec {
         const pacer = createPacer();
         const texts = new Map<string, string | null>();
         const failures = new Map<string, unknown>();
+        if (values.size > MANY_RECORDS) {
+            await pacer.pause();
+        }
         for (const [key, value] of values) {
             try {
                 const rule = value === undefined ? undefined : this.ruleOf(key);

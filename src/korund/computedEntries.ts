@@ -1,5 +1,5 @@
 import {checkNotDrawing} from './drawing';
-import {createPacer} from './nextTask';
+import {createPacer, MANY_RECORDS} from './nextTask';
 import type {Store} from './store';
 import {Computed, type Observer, Source, settle, tellSoon} from './tracking';
 
@@ -93,8 +93,11 @@ export class ComputedEntries<Value> {
 
     private outdate(id: string): void {
         if (this.outdated && !this.outdated.has(id)) {
+            // Whoever reads all entries leaves none of them here. So while there are some, everybody knows, and thousands may change at once.
+            if (this.outdated.size === 0) {
+                this.whole.invalidate();
+            }
             this.outdated.add(id);
-            this.whole.invalidate();
             if (this.subscribers.size > 0) {
                 tellSoon(this.tell);
             }
@@ -187,6 +190,9 @@ export class ComputedEntries<Value> {
         }
         this.isTelling = true;
         const pacer = createPacer();
+        if (this.getOutdated().size > MANY_RECORDS) {
+            await pacer.pause();
+        }
         for (const id of this.getOutdated()) {
             this.refresh(id);
             if (pacer.isDue()) {

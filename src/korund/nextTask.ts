@@ -20,6 +20,9 @@ const schedule: Schedule = hasImmediateTasks ? setImmediate : scheduleWithoutImm
 /** How long work may go on before others get their turn: half of a frame. */
 const TURN_MS = 8;
 
+/** So many records at once come from a change that has taken long itself, as when a large account signs in. What follows from them is left to the next task. */
+export const MANY_RECORDS = 500;
+
 /** Lets taps, drawing and readers in. */
 export function nextTask(): Promise<void> {
     return new Promise((resolve) => schedule(resolve));
@@ -34,5 +37,27 @@ export function createPacer(): {isDue: () => boolean; pause: () => Promise<void>
             await nextTask();
             start = performance.now();
         },
+    };
+}
+
+/** Does long work on many items in slices, between which the app can draw. Short work is done at once. Returns what calls it off. */
+export function runInSlices<Item>(items: Iterable<Item>, work: (item: Item) => void, onDone: () => void): () => void {
+    let isStopped = false;
+    const run = async () => {
+        const pacer = createPacer();
+        for (const item of items) {
+            work(item);
+            if (pacer.isDue()) {
+                await pacer.pause();
+            }
+            if (isStopped) {
+                return;
+            }
+        }
+        onDone();
+    };
+    void run();
+    return () => {
+        isStopped = true;
     };
 }

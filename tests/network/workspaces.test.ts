@@ -20,6 +20,7 @@ const loadActions = () => ({
     ...loadMoneyActions(),
     ...(require('@/libs/actions/Locale') as typeof import('@/libs/actions/Locale')),
     ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
+    ...(require('@/libs/actions/Policy/coding') as typeof import('@/libs/actions/Policy/coding')),
     ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
     ...(require('@/libs/model/ReportPrimaryActionUtils') as typeof import('@/libs/model/ReportPrimaryActionUtils')),
     ...(require('@/libs/model/ReportSecondaryActionUtils') as typeof import('@/libs/model/ReportSecondaryActionUtils')),
@@ -61,7 +62,9 @@ test('made, renamed and used without a connection, a workspace is whole on every
     const maya = await world.signIn('maya');
     const [tablet, commands] = [await world.signIn('maya'), listCommands()];
     await maya.goOffline();
-    const {policyID, expenseChatReportID, adminsChatReportID} = create(maya);
+    const {ARE_TAGS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    const {policyID, expenseChatReportID, adminsChatReportID} = create(maya, {featuresMap: [{id: ARE_TAGS_ENABLED, enabled: true}]});
+    maya.actions.createPolicyTag(policyID, 'Roses');
     maya.actions.updateGeneralSettings(policyID, 'Orchard');
     maya.actions.updateGeneralSettings(policyID, 'Orchard House');
     const {reportID} = spend(maya, {reportID: expenseChatReportID}, {currency: 'EUR'});
@@ -78,6 +81,7 @@ test('made, renamed and used without a connection, a workspace is whole on every
     expect(await maya.findDifferencesFromServer(adminsChatReportID, expenseChatReportID, reportID)).toEqual([]);
     for (const device of [tablet, await world.signIn('maya')]) {
         expect(readPolicy(device, policyID)).toMatchObject({name: 'Orchard House', outputCurrency: 'EUR', role: 'admin'});
+        expect(device.app.Korund.get(memberKey(COLLECTION.POLICY_TAGS, policyID))).toMatchObject({Tag: {required: false, tags: {Roses: {enabled: true}}}});
         expect(device.app.Korund.get(memberKey(COLLECTION.REPORT, reportID))).toMatchObject({policyID, total: -1250});
     }
 });

@@ -11,10 +11,11 @@ import {Refusal} from '../Refusal';
 const RECOVERY_CODES = 10;
 const RECOVERY_CODE_LENGTH = 8;
 
+/** People copy them by hand, so no two signs in them look alike. */
 function createRecoveryCode(): string {
     return createToken()
-        .replace(/[^a-z0-9]/gi, '')
         .toLowerCase()
+        .replace(/[^a-z2-9]|[ilo]/g, '')
         .slice(0, RECOVERY_CODE_LENGTH);
 }
 

@@ -42,6 +42,13 @@ function requireList(records: Records, policyID: string, level: number): {listNa
     return {listName, list};
 }
 
+/** Tags may have been switched on before there was a list for them. */
+function ensureTagList(records: Records, policyID: string): void {
+    if (Object.keys(getTagListsOf(records, policyID)).length === 0) {
+        replaceTagLists(records, policyID, DEFAULT_TAG_LIST);
+    }
+}
+
 function requireTag(list: PolicyTagList, name: string): PolicyTag {
     const tag = getOwn(list.tags, name);
     if (!tag) {
@@ -144,6 +151,7 @@ export const tagCommands = [
         parameters: {policyID: id, tags: listOf(record({name: text}))},
         run: ({now, records}, {policyID, tags}) => {
             const policy = records.policyToManage(policyID);
+            ensureTagList(records, policyID);
             const {listName, list} = requireList(records, policyID, 0);
             if (isImportedList(policy, list)) {
                 throw Refusal.notAllowed(`Workspace "${policyID}" takes "${listName}" from its accounting system.`);
@@ -226,9 +234,7 @@ export const tagCommands = [
         parameters: {policyID: id, tags: listOf(record({name: anyText, enabled: flag, [CODE]: anyText}))},
         run: ({now, records}, {policyID, tags}) => {
             const policy = requireOwnCoding(records.policyToManage(policyID));
-            if (Object.keys(getTagListsOf(records, policyID)).length === 0) {
-                replaceTagLists(records, policyID, DEFAULT_TAG_LIST);
-            }
+            ensureTagList(records, policyID);
             if (policy.hasMultipleTagLists) {
                 throw new Refusal('A workspace with several levels of tags takes only files with all of them.');
             }

@@ -100,6 +100,9 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
     };
     records.merge(memberKey(COLLECTION.POLICY, policyID), policy);
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), buildDefaultCategories(names));
+    if (policy.areTagsEnabled) {
+        records.merge(memberKey(COLLECTION.POLICY_TAGS, policyID), CONST.POLICY.DEFAULT_TAG_LIST);
+    }
     records.createReport(adminsRoom, [], workspace.adminsCreatedReportActionID);
     createExpenseChat(records, policy, owner, created, workspace.expenseChatReportID, workspace.expenseCreatedReportActionID);
     records.tell(owner.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {guideDetails: GUIDE}));

@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {AccountUtils} from '@/libs/model/AccountUtils';
+import {isDelegateOnlySubmitterSelector} from '@/libs/model/selectors';
 import {useDelegateAccess} from './useDelegateAccess';
 
 /**
@@ -10,7 +10,7 @@ import {useDelegateAccess} from './useDelegateAccess';
 export function useDecisionAccess(): () => boolean {
     const {showDelegateNoAccessModal} = useDelegateAccess();
     return () => {
-        const isClosed = AccountUtils.isDelegateOnlySubmitter(Korund.get(KORUNDKEYS.ACCOUNT));
+        const isClosed = isDelegateOnlySubmitterSelector(Korund.get(KORUNDKEYS.ACCOUNT));
         if (isClosed) {
             showDelegateNoAccessModal();
         }

@@ -43,7 +43,12 @@ function isComment(action: ReportAction): action is ReportAction<typeof CONST.RE
  * Every rule about a report must give the same answer for this as for the whole.
  */
 export function makeReportActionsOutline(actions: ReportActions): ReportActions {
-    const visibleTimes = Object.values(actions).flatMap((action) => (action && isPlainComment(action) && isSurelyVisible(action) ? [action.created] : []));
+    const all = Object.values(actions);
+    // So it is with every chat of an account that signs in.
+    if (all.length <= 1) {
+        return actions;
+    }
+    const visibleTimes = all.flatMap((action) => (action && isPlainComment(action) && isSurelyVisible(action) ? [action.created] : []));
     const oldestKept = visibleTimes.sort().at(-1);
     if (oldestKept === undefined) {
         return actions;

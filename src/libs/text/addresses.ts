@@ -1,15 +1,30 @@
 import {CONST} from '@/CONST';
-import type {Translate} from '@/languages';
+import type {PlainTranslationKey, Translate} from '@/languages';
 import type {Address} from '@/types';
 import {isPlainTranslationKey} from './Localize';
 
 const BRITISH_ORDER = ['GB', 'GI', 'IE', 'MT'];
 const NUMBER_FIRST = [...BRITISH_ORDER, 'FR', 'LU', 'MC'];
 
+const COUNTRIES_WITH_STATES = ['AU', 'BR', 'CA', 'IN', 'MX', 'US'];
+
 const isIn = (country: string, exceptions: readonly string[]) => CONST.EURO_ACCOUNT_COUNTRIES.includes(country) && !exceptions.includes(country);
 
 /** Whether people write "10115 Berlin" there. */
 export const isPostcodeFirst = (country: string): boolean => isIn(country, BRITISH_ORDER);
+
+/** Whether an address there is incomplete without its state or province. */
+export const hasStates = (country: string): boolean => COUNTRIES_WITH_STATES.includes(country);
+
+/** What people call the parts of an address in its country. */
+export function getAddressLabels(country: string): Record<'state' | 'zipCode', PlainTranslationKey> {
+    const {CA, US} = CONST.COUNTRY;
+    const state = country === CA ? 'privatePersonalDetails.province' : 'common.state';
+    return {
+        state: hasStates(country) ? state : 'privatePersonalDetails.regionOptional',
+        zipCode: country === US ? 'privatePersonalDetails.zipCode' : 'privatePersonalDetails.postalCode',
+    };
+}
 
 /** "12 Canal Street", but "Hauptstraße 12" */
 export function joinStreet(street: string, number: string, country: string): string {

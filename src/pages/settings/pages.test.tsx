@@ -203,7 +203,7 @@ describe('leaving', () => {
         [
             'only who types their login closes the account',
             CloseAccountPage,
-            ['textbox Your default contact method = ben@example.com', 'button Close account'],
+            ['textbox Your email address or phone number = ben@example.com', 'button Close account'],
             [],
             '',
         ],

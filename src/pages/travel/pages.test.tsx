@@ -11,7 +11,7 @@ import {settle} from '../../../tests/setup/settle';
 import {DomainSelectorPage, TravelTerms, TravelUpgrade, TripDetailsPage, TripSummaryPage, WorkspaceAddressForTravelPage, WorkspaceTravelPage} from '.';
 
 const {ERROR_ADDITIONAL_VERIFICATION_REQUIRED, ERROR_PERMISSION_DENIED} = CONST.TRAVEL.PROVISIONING;
-const {ACCOUNT, COLLECTION, DOVETTA_REPORT_ID, NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = KORUNDKEYS;
+const {ACCOUNT, COLLECTION, DOVETTA_REPORT_ID, NVP_TRAVEL_SETTINGS, REIMBURSEMENT_ACCOUNT, TRAVEL_PROVISIONING} = KORUNDKEYS;
 const {FLIGHT, HOTEL} = CONST.RESERVATION_TYPE;
 const DOMAIN = 'mill.example';
 const ROOM_ID = '500';
@@ -41,6 +41,17 @@ describe('the workspace', () => {
     ]);
     testPages({...common, others: {...validated, [NVP_TRAVEL_SETTINGS]: {lastTravelSignupRequestTime: 1}}}, [
         ['waits for our people', WorkspaceTravelPage, [], [], '', showing('Request sent')],
+    ]);
+    const corpay = {companyStreetAddress: 'Keizersgracht 1', companyCity: 'Amsterdam', companyPostalCode: '1015 CC', companyCountryCode: 'NL'};
+    const told = {...validated, [REIMBURSEMENT_ACCOUNT]: {achData: {policyID: WORKSPACE_ID, corpay}}};
+    testPages({...common, params: {domain: DOMAIN, policyID: WORKSPACE_ID}, others: told}, [
+        [
+            'confirms the address that its bank knows, which has no state',
+            WorkspaceAddressForTravelPage,
+            ['button Save'],
+            [['UpdatePolicyAddress', {'data[addressStreet]': 'Keizersgracht 1\n', 'data[city]': 'Amsterdam', 'data[country]': 'NL', 'data[state]': ''}]],
+            /terms/,
+        ],
     ]);
     testPages({...common, records: () => ({workspaces: [workspace({employeeList: {[ADA.login]: {email: ADA.login, role: 'user'}}})], people: [ADA]})}, [
         ['has its address from an admin alone', WorkspaceAddressForTravelPage, [], [], '', showing('Only an admin of mill.example')],

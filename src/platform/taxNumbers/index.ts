@@ -37,7 +37,8 @@ type Check = (number: string) => boolean;
 const knows =
     (validate: (number: string) => {isValid: boolean}): Check =>
     (number) =>
-        validate(number).isValid;
+        // Without a digit some of them fail.
+        /\d/.test(number) && validate(number).isValid;
 
 /** By country of the European Union. Each takes a number with or without the letters of its country. Bulgaria's are checked wrongly there. */
 export const VAT_NUMBER_CHECKS: Readonly<Record<string, Check>> = {

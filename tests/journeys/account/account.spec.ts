@@ -40,9 +40,8 @@ describeSizes('one’s own account', () => {
         await button(page, /^Country/).click();
         await page.getByRole('textbox', {name: 'Search'}).last().fill('France');
         await page.getByRole('option', {name: 'France', exact: true}).click();
-        await page.getByLabel('State').fill('Paris');
         await page.getByLabel('City').fill('Paris');
-        await page.getByLabel('Zip code').fill('75018');
+        await page.getByLabel('Postal code').fill('75018');
         await button(page, 'Save').last().click();
         await expect(button(profile, /^Address/)).toContainText('75018');
         await app.goOnline();
@@ -89,10 +88,10 @@ test('whoever closes their account is out on each device, with a farewell', asyn
     const phone = await openAnotherBrowser();
     await phone.signIn(PRIYA);
     await app.signIn(PRIYA, 'settings/security/close-account');
-    await page.getByLabel('Your default contact method').fill('somebody@example.com');
+    await page.getByLabel('Your email address or phone number').fill('somebody@example.com');
     await button(page, 'Close account').click();
-    await expect(page.getByText('Please enter your default contact method')).toBeVisible();
-    await page.getByLabel('Your default contact method').fill(PRIYA);
+    await expect(page.getByText('Please type your email address')).toBeVisible();
+    await page.getByLabel('Your email address or phone number').fill(PRIYA);
     await button(page, 'Close account').click();
     await page.getByTestId('ConfirmModal-confirm').click();
     await expect(page.getByText('Your account is closed.')).toBeVisible();

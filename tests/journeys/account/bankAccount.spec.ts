@@ -91,6 +91,7 @@ describeSizes('a bank account in US dollars', (size) => {
         await tellPerson(page, 'Leo', 'Brandt');
         await refuseOnce(app, 'unknownOwner');
         await confirm(page, SUMMARY);
+        await page.getByRole('radio', {name: 'No'}).click();
         await confirm(page, /^Are there more/);
         await confirm(page, /^These people own/);
         await confirm(page, /last four digits of the owner/, {'Last 4 digits of SSN': '9876'});

@@ -54,7 +54,7 @@ async function tellBank(page: Page) {
 async function tellCompany(page: Page) {
     await next(page, {'Legal business name': 'Paper Boats'});
     await next(page, {'Business website': 'boats.example.com'});
-    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Zip code': '20095'});
+    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Postal code': '20095'});
     await next(page, {'Phone number': '+49 30 901820'});
     await next(page, {'Company registration number': 'HRB 12345 B'});
     await next(page, {'EU VAT': 'DE 129 273 398'});
@@ -78,7 +78,7 @@ async function tellOwner(page: Page, first: string, last: string, percentage: st
     await next(page);
     await next(page, {'Ownership percentage': percentage});
     await nextDay(page, 'Date of birth');
-    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Zip code': '20095'});
+    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Postal code': '20095'});
     await upload(page, /Proof of ownership/, `shares-${first}.pdf`);
     await upload(page, /Proof of address/, `bill-${first}.pdf`);
     await next(page);
@@ -136,7 +136,8 @@ describeSizes('a bank account in euros', () => {
         await answerYes(page, /^Are you a director/);
         await next(page, {'Job title': 'Managing director'});
         await upload(page, /Copy of an ID/, 'passport.pdf');
-        await upload(page, /Proof of address/, 'rent.pdf');
+        // What somebody has shown as an owner needs no second copy.
+        await expect(page.getByRole('button', {name: 'Remove: bill-Maya.pdf'})).toBeVisible();
         await expectAccessible(page);
         await next(page);
         await refuseOnce(app, 'refusedSigner');
@@ -186,9 +187,12 @@ test('a set-up that was left goes on on another device, and two directors sign f
     const {page} = app;
     await app.signIn('maya@example.com', `bank-account?policyID=${policyID}`);
     await press(page, 'Continue setup');
+    const sayNo = (where: Page) => where.getByRole('radio', {name: 'No'}).click();
     await expect(page.getByText(/^Do you own/)).toBeVisible();
+    await sayNo(page);
     await press(page, 'Confirm');
     await expect(page.getByText(/^Does anyone else own/)).toBeVisible();
+    await sayNo(page);
     await page.waitForTimeout(DOUBLE_PRESS_MS);
     // The second press of an impatient finger sends nothing more.
     const {length} = await countWhile(page, 'SaveCorpayOnboardingBeneficialOwner', () => page.getByRole('button', {name: 'Confirm'}).dblclick());
@@ -199,6 +203,7 @@ test('a set-up that was left goes on on another device, and two directors sign f
     await other.signIn('maya@example.com', `bank-account?policyID=${policyID}`);
     await press(other.page, 'Continue setup');
     await expect(other.page.getByText(/^Are you a director/)).toBeVisible();
+    await sayNo(other.page);
     await press(other.page, 'Confirm');
     await next(other.page, {'Email of the director 1': 'leo@example.com', 'Email of the director 2': 'priya@example.com'});
     await expect(other.page.getByText('Waiting for a director')).toBeVisible();
@@ -210,7 +215,7 @@ test('a set-up that was left goes on on another device, and two directors sign f
         await next(director.page, {'Legal full name': name});
         await next(director.page, {'Job title': 'Director'});
         await nextDay(director.page, 'Date of birth');
-        await next(director.page, {'Street address': '1 Quay Street', City: 'Perth', State: 'WA', 'Zip code': '6000'});
+        await next(director.page, {'Street address': '1 Quay Street', City: 'Perth', State: 'WA', 'Postal code': '6000'});
         await upload(director.page, /Proof of the directors/, 'register.pdf');
         await upload(director.page, /Copy of an ID/, 'passport.pdf');
         await upload(director.page, /Proof of address/, 'bill.pdf');
@@ -224,8 +229,10 @@ test('a set-up that was left goes on on another device, and two directors sign f
     await expect(other.page.getByText(/agreements below/)).toBeVisible();
     await press(other.page, 'Back');
     await expect(other.page.getByText(/^Do you own/)).toBeVisible();
+    await sayNo(other.page);
     await press(other.page, 'Confirm');
     await expect(other.page.getByText(/^Does anyone else own/)).toBeVisible();
+    await sayNo(other.page);
     await press(other.page, 'Confirm');
 
     await agree(other.page);
@@ -332,7 +339,7 @@ test('a director who is new here signs by the link of the mail, once the address
     await next(page, {'Legal full name': 'Zoe Lamb'});
     await next(page, {'Job title': 'Director'});
     await nextDay(page, 'Date of birth');
-    await next(page, {'Street address': 'Am Kai 1', City: 'Hamburg', 'Zip code': '20095'});
+    await next(page, {'Street address': 'Am Kai 1', City: 'Hamburg', 'Postal code': '20095'});
     await upload(page, /Copy of an ID/, 'passport.pdf');
     await upload(page, /Proof of address/, 'bill.pdf');
     await next(page);

@@ -156,7 +156,7 @@ describeSizes('many rows at once', (size) => {
 
         await tick('Lisbon 1', 'Porto 1');
         await choose('Hold');
-        await giveReason('Hold expense');
+        await giveReason('Hold expenses');
         await expect(row('on hold')).toHaveCount(2);
 
         await app.open(REPORTS);

@@ -8,7 +8,7 @@ import {CountryPicker} from '@/components/kit/pickers/CountryPicker';
 import {StatePicker} from '@/components/kit/pickers/StatePicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {isPostcodeFirst} from '@/libs/text/addresses';
+import {getAddressLabels, isPostcodeFirst} from '@/libs/text/addresses';
 import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
 import {validateAddressForm} from './addressRules';
 
@@ -46,13 +46,14 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                         formRef.current?.resetForm({...inputValues, [inputID]: value, ...Object.fromEntries(inputIDs.map((cleared) => [cleared, '']))});
                     }
                 };
+                const labels = getAddressLabels(inputValues.country ?? '');
                 const town = [
                     <InputWrapper key={CITY} InputComponent={TextInput} inputID={CITY} label={translate('privatePersonalDetails.city')} defaultValue={city} />,
                     <InputWrapper
                         key={ZIP_POST_CODE}
                         InputComponent={TextInput}
                         inputID={ZIP_POST_CODE}
-                        label={translate('privatePersonalDetails.zipCode')}
+                        label={translate(labels.zipCode)}
                         defaultValue={zip}
                         autoCapitalize="characters"
                         autoComplete="postal-code"
@@ -92,7 +93,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                                 />
                             </View>
                         ) : (
-                            <InputWrapper InputComponent={TextInput} inputID={STATE} label={translate('common.state')} defaultValue={state} />
+                            <InputWrapper InputComponent={TextInput} inputID={STATE} label={translate(labels.state)} defaultValue={state} />
                         )}
                         {isPostcodeFirst(inputValues.country ?? '') ? town.toReversed() : town}
                     </View>

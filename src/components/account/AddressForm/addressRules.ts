@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {FormInputErrors} from '@/components/kit/forms/Form';
 import type {Translate} from '@/languages';
+import {hasStates} from '@/libs/text/addresses';
 import {isRequiredFulfilled} from '@/libs/text/ValidationUtils';
 import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
 
@@ -24,7 +25,7 @@ function getZipError(zip: string, country: string, translate: Translate): string
 /** What is wrong with an address, by the rules of its country. */
 export function validateAddressForm(values: Partial<HomeAddressForm>, translate: Translate): FormInputErrors<HomeAddressForm> {
     const errors: FormInputErrors<HomeAddressForm> = {};
-    for (const inputID of [ADDRESS_LINE_1, CITY, COUNTRY, STATE]) {
+    for (const inputID of [ADDRESS_LINE_1, CITY, COUNTRY, ...(hasStates(values.country ?? '') ? [STATE] : [])]) {
         if (!isRequiredFulfilled(values[inputID])) {
             errors[inputID] = translate('common.error.fieldRequired');
         }

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getIconForAction, startFlow} from '@/components/chat/startFlow';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {usePreferredPolicy} from '@/hooks/workspace/usePreferredPolicy';
@@ -26,7 +26,7 @@ function findOffers(reportID: string, isRestrictedToPreferredPolicy: boolean) {
 export function useMoneyEntries(reportID: string): PopoverMenuItem[] {
     const {translate} = useLocalize();
     const {isRestrictedToPreferredPolicy} = usePreferredPolicy();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {types, payeeName} = useComputed(() => findOffers(reportID, isRestrictedToPreferredPolicy), [reportID, isRestrictedToPreferredPolicy]);
 
     const begin = (iouType: IOUType) => () => startFlow((flows) => flows.startMoneyRequest(iouType, reportID));
@@ -45,7 +45,7 @@ export function useMoneyEntries(reportID: string): PopoverMenuItem[] {
         [TYPE.PAY]: {
             icon: getIconForAction(TYPE.SEND),
             text: payeeName ? translate('expenseEntry.payName', {name: payeeName}) : translate('expenseEntry.paySomeone'),
-            onSelected: isDelegateAccessRestricted ? showDelegateNoAccessModal : begin(TYPE.PAY),
+            onSelected: () => mayDecide() && begin(TYPE.PAY)(),
         },
     };
     return types.flatMap((type) => [entries[type] ?? [], type === tripType ? trip : []].flat()).map((entry) => ({...entry, shouldCallAfterModalHide: true}));

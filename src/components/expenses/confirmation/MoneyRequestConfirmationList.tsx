@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -42,7 +42,7 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const currentUser = useCurrentUserPersonalDetails();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
     const rowTops = useRef(new Map<string, number>());
     const [refusedKey, setRefusedKey] = useState<ConfirmationError['key']>();
@@ -85,9 +85,7 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
             scroller.current?.scrollTo({y: rowTops.current.get(error.row) ?? 0});
         } else if (iouType !== TYPE.PAY) {
             props.onConfirm?.(receivers);
-        } else if (paymentType && isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-        } else if (paymentType) {
+        } else if (paymentType && mayDecide()) {
             Log.info(`[IOU] Sending money via: ${paymentType}`);
             props.onSendMoney?.(paymentType);
         }

@@ -111,6 +111,19 @@ test.each(['Change approver', 'Remove hold'])('"%s" tells a copilot with limited
     expect(screen.queryByText('Not so fast...')).toBeNull();
 });
 
+test('a copilot approves in the name of somebody who has given them full access', async () => {
+    const approveAs = async (role: DelegateRole) => {
+        const delegatedAccess = {delegate: 'leo@example.com', delegates: [{email: 'leo@example.com', role}]};
+        await draw(ADA, WAITS_FOR_ADA, {prepare: () => Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess})});
+        await press('button', 'Approve');
+        const isRefused = !!screen.queryByText('Not so fast...');
+        cleanup();
+        return {isRefused, commands: listQueuedCommands()};
+    };
+    expect(await approveAs(CONST.DELEGATE_ROLE.SUBMITTER)).toEqual({isRefused: true, commands: []});
+    expect(await approveAs(CONST.DELEGATE_ROLE.ALL)).toEqual({isRefused: false, commands: ['ApproveMoneyRequest']});
+});
+
 test('a press that was meant for the old action does not reach the one that has taken its place', async () => {
     await draw(ADA, WAITS_FOR_ADA);
     await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), STATE.approved));

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {changeMoneyRequestHoldStatus, dismissRejectUseExplanation, rejectMoneyRequestReason} from '@/libs/actions/IOU';
@@ -17,13 +17,12 @@ type Explanation = {isForSubmitter: boolean; goOn: () => void};
 
 /** The first time, holding and rejecting are explained before they ask for a reason. The caller draws `explanationModal`. */
 export function useHoldAndReject(report: Maybe<Report>) {
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const [explanation, setExplanation] = useState<Explanation>();
     const isUnderstood = useRef(false);
 
     const explainFirst = (isForSubmitter: boolean, goOn: () => void) => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (!mayDecide()) {
             return;
         }
         // Between friends nothing is approved or rejected, so there is nothing to tell apart.

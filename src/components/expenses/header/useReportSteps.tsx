@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {CONST} from '@/CONST';
 import type {OnPay} from '@/components/payments/SettlementButton';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useClassicAppOffer} from '@/hooks/expenses/useClassicAppOffer';
 import {usePaymentAnimations} from '@/hooks/expenses/usePaymentAnimations';
 import {approveMoneyRequest, payReport, submitReport} from '@/libs/actions/IOU';
@@ -21,7 +21,7 @@ type HoldQuestion = {requestType: typeof APPROVE | typeof PAY; answer: (full: bo
 
 /** Submitting, approving and paying, with every question that comes before. The caller draws `holdMenu`, and gives `buttonRowProps` to the view around its button. */
 export function useReportSteps(report: Maybe<Report>) {
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const animations = usePaymentAnimations();
     const buttonRowProps = useFocusAfterStep(
         animations.isSubmittingAnimationRunning || animations.isApprovedAnimationRunning || animations.isPaidAnimationRunning,
@@ -42,8 +42,7 @@ export function useReportSteps(report: Maybe<Report>) {
 
     /** Which expenses are on hold is known only when all of them are there, so a press that comes before them waits. */
     const askAboutHolds = async (requestType: HoldQuestion['requestType'], answer: HoldQuestion['answer']) => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (!mayDecide()) {
             return;
         }
         if (!report || isInvoiceReport(report)) {

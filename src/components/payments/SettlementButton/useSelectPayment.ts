@@ -1,7 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {approveMoneyRequest, savePreferredPaymentMethod} from '@/libs/actions/IOU';
@@ -23,17 +22,7 @@ export function useSelectPayment({
     onPress,
     confirmApproval,
 }: Pick<SettlementButtonProps, 'chatReportID' | 'confirmApproval' | 'iouReport' | 'onPress' | 'policyID'>) {
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
-
-    const isStopped = () => {
-        if (isAccountLocked) {
-            showLockedAccountModal();
-        } else if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-        }
-        return isAccountLocked || isDelegateAccessRestricted;
-    };
+    const hasFullAccess = useFullAccess();
 
     const pay: OnPay = (type, payAsBusiness = isBusinessInvoiceRoom(getReport(chatReportID)), ...method) => {
         const habitsID = policyID || CONST.POLICY.ID_FAKE;
@@ -46,7 +35,7 @@ export function useSelectPayment({
 
     /** For entries that name the account themselves, and so need no wall. */
     const payDirectly: OnPay = (type, ...rest) => {
-        if (isStopped()) {
+        if (!hasFullAccess()) {
             return;
         }
         if (type === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || isUserValidated()) {
@@ -57,7 +46,7 @@ export function useSelectPayment({
     };
 
     const select = (iouPaymentType: string, triggerKYCFlow: TriggerKYCFlow, event?: GestureResponderEvent) => {
-        if (!isStopped()) {
+        if (hasFullAccess()) {
             const approve = confirmApproval ?? (() => approveMoneyRequest(iouReport, undefined, false));
             selectPaymentType({event, iouPaymentType, iouReport, isUserValidated: isUserValidated(), triggerKYCFlow, onPress: pay, confirmApproval: approve});
         }

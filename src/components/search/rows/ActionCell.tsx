@@ -8,7 +8,7 @@ import {Button} from '@/components/kit/buttons/Button';
 import type {OnPay} from '@/components/payments/SettlementButton';
 import {SettlementButton} from '@/components/payments/SettlementButton';
 import {SearchScopeProvider} from '@/components/search/SearchScopeProvider';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -59,7 +59,7 @@ type PayButtonProps = ActionCellProps & {isLoading: boolean; isSettling: boolean
 
 function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading, isSettling, goToItem}: PayButtonProps) {
     const {isOffline} = useNetwork();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {report, onlyShowPayElsewhere} = useComputed(() => {
         const {report: found, policy} = readRecords(hash, item.reportID);
         const expenses = 'transactions' in item ? item.transactions : [item];
@@ -69,9 +69,10 @@ function PayButton({item, queryJSONHash: hash, searchKey, isDisabled, isLoading,
     const amount = getAmountToPay(report);
 
     const pay: OnPay = (paymentType, payAsBusiness, methodID, paymentMethod, throughPolicyID) => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-        } else if (!report || !amount || (throughPolicyID && isIOUReport(report))) {
+        if (!mayDecide()) {
+            return;
+        }
+        if (!report || !amount || (throughPolicyID && isIOUReport(report))) {
             // Moving a debt into a workspace, and settling a report of nothing, are done on the report's page.
             goToItem();
         } else if (isOffline) {
@@ -108,7 +109,7 @@ export function ActionCell(props: ActionCellProps) {
     const {item, queryJSONHash: hash, searchKey, isTabStop, isDisabled, goToItem, onDEWModalOpen} = props;
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {action, reportID} = item;
     const isWaiting = useComputed(() => isActionLoading(reportID), [reportID]);
     const text = translate(`searchPage.actions.${action}`);
@@ -124,8 +125,7 @@ export function ActionCell(props: ActionCellProps) {
     }
     const isStep = action !== VIEW && action !== REVIEW;
     const press = () => {
-        if (action === APPROVE && isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (action === APPROVE && !mayDecide()) {
             return;
         }
         const {report, policy} = readRecords(hash, reportID);

@@ -4,7 +4,7 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {lateFlowStarts} from '@/components/chat/startFlow';
 import {useCreateReport} from '@/components/chat/useCreateReport';
 import {PopoverMenu, type PopoverMenuItem, type PopoverMenuProps} from '@/components/kit/menus/PopoverMenu';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -21,7 +21,7 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {isRestrictedToPreferredPolicy: isRestricted} = usePreferredPolicy();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {createReport, CreateReportConfirmationModal} = useCreateReport();
     const offered = useComputed(() => CREATE_MENU_ENTRIES.filter(({isOffered}) => isOffered?.(isRestricted) ?? true), [isRestricted]);
     const quickOffer = useComputed(() => findQuickOffer(isRestricted), [isRestricted]);
@@ -30,7 +30,11 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
     // The first amount that is written takes a browser longer than the rest of the next page.
     useEffect(() => (menu.isVisible ? runAfterInteractions(() => void convertToDisplayString()) : undefined), [menu.isVisible]);
 
-    const asAccountOwner = (start: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : start());
+    const asDecider = (start: () => void) => {
+        if (mayDecide()) {
+            start();
+        }
+    };
     const toItem = (item: PopoverMenuItem, start: () => void): PopoverMenuItem => ({
         ...item,
         shouldCallAfterModalHide: shouldUseNarrowLayout,
@@ -48,10 +52,10 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
             rightIconReportID: description ? quickAction.chatReportID : undefined,
             sentryLabel: CONST.SENTRY_LABEL.FAB_MENU.QUICK_ACTION,
         };
-        return toItem(item, quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY ? () => asAccountOwner(start) : start);
+        return toItem(item, quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY ? () => asDecider(start) : start);
     };
     const menuItems = [
-        ...offered.map(({icon, text, start}) => toItem({icon, text: translate(text)}, () => start({createReport, asAccountOwner}))),
+        ...offered.map(({icon, text, start}) => toItem({icon, text: translate(text)}, () => start({createReport, asDecider}))),
         ...(quickOffer ? [toQuickItem(quickOffer)] : []),
     ];
     return (

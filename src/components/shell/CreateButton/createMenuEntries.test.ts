@@ -19,7 +19,7 @@ test.each([
     const {steps} = watchNavigation();
     const entry = CREATE_MENU_ENTRIES.find(({text}) => text === 'travel.header');
     if (entry?.isOffered?.(false)) {
-        entry.start({createReport: jest.fn(), asAccountOwner: jest.fn()});
+        entry.start({createReport: jest.fn(), asDecider: jest.fn()});
     }
     expect(steps[0]).toBe(route);
 });

@@ -24,7 +24,7 @@ const testDrive = createLateModule(() => import('@/libs/actions/OnboardingFlow/t
 export type CreateMenuTools = {
     createReport: () => void;
     /** Somebody who acts for another may be barred from paying. */
-    asAccountOwner: (start: () => void) => void;
+    asDecider: (start: () => void) => void;
 };
 
 export type CreateMenuEntry = {
@@ -58,7 +58,7 @@ export const CREATE_MENU_ENTRIES: readonly CreateMenuEntry[] = [
         icon: getIconForAction(TYPE.SEND),
         text: 'expenseEntry.paySomeone',
         isOffered: allowsMoneyBetweenPeople,
-        start: ({asAccountOwner}) => asAccountOwner(begin(TYPE.PAY)),
+        start: ({asDecider}) => asDecider(begin(TYPE.PAY)),
     },
     {
         icon: 'InvoiceGeneric',

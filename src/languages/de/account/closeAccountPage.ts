@@ -5,8 +5,8 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     aboutToClose: ({login}) => `Du bist dabei, ${login} zu schließen.`,
     closeAccount: 'Konto schließen',
     consequences: 'Das kann nicht rückgängig gemacht werden. Du verlierst deine Chats, Ausgaben und Workspaces.',
-    defaultContactMethod: 'Deine Standard-Kontaktmethode',
-    enterYourDefaultContactMethod: 'Bitte gib deine Standard-Kontaktmethode ein, um dein Konto zu schließen.',
+    defaultContactMethod: 'Deine E-Mail-Adresse oder Telefonnummer',
+    enterYourDefaultContactMethod: 'Bitte gib deine E-Mail-Adresse oder Telefonnummer so ein, wie sie oben steht.',
     offline: 'Ein Konto kann nur mit einer Verbindung geschlossen werden.',
     reason: 'Warum gehst du? (optional)',
 };

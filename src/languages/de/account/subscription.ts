@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Deine nächste Zahlung ist am ${nextPaymentDate} fällig.`,
         cardNotFound: 'Keine Zahlungskarte hinzugefügt',
+        onlyShown: 'Hier siehst du deine Zahlungskarte, kannst sie aber weder hinzufügen noch ändern.',
         paidByCompany: 'Dein Unternehmen bezahlt dieses Abonnement.',
         title: 'Zahlung',
         card: (lastFour) => `Karte mit den Endziffern ${lastFour}`,

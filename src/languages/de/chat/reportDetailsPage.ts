@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'PDF wird erstellt',
+    generatingPDF: 'Bericht als PDF',
     deleteFieldConfirmation: 'Möchtest du dieses Feld wirklich aus dem Bericht löschen?',
 };

@@ -43,6 +43,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Import erfolgreich',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 Tag wurde hinzugefügt.' : `${tags} Tags wurden hinzugefügt.`),
     invalidFileMessage: 'Wir können diese Datei nicht lesen. Bitte prüfe, ob es eine Tabelle mit Inhalt ist, und versuche es erneut.',
+    neededColumns: ({columns}) => `Nötige Spalten: ${columns}.`,
     noAmount: ({amount, row}) => `In Zeile ${row} steht „${amount}“ als Betrag, aber das ist keine Zahl. Bitte schreibe Beträge wie 12,50.`,
     noCurrency: ({currency, row}) => `In Zeile ${row} steht „${currency}“ als Währung. Bitte schreibe ihre drei Buchstaben, zum Beispiel EUR.`,
     noRole: ({role, row}) => `In Zeile ${row} steht „${role}“ als Rolle. Bitte schreibe „Admin“, „Prüfer“ oder „Mitglied“.`,

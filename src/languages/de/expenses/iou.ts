@@ -214,7 +214,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Stelle eine Ausgabe zurück, um vor der Genehmigung oder Zahlung nach weiteren Details zu fragen.',
     hold: 'Zurückstellen',
     unhold: 'Zurückstellung aufheben',
-    holdExpense: 'Ausgabe zurückstellen',
+    holdExpense: () => ({one: 'Ausgabe zurückstellen', other: 'Ausgaben zurückstellen'}),
     markAsCash: 'Als Barzahlung markieren',
     markAsResolved: 'Als erledigt markieren',
     reviewDuplicates: 'Duplikate prüfen',

@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Grund',
-        explainHold: 'Erkläre, warum du diese Ausgabe zurückstellst.',
-        rejectExpense: 'Ausgabe ablehnen',
-        explainReject: 'Erkläre, warum du diese Ausgabe ablehnst.',
+        explainHold: () => ({one: 'Erkläre, warum du diese Ausgabe zurückstellst.', other: 'Erkläre, warum du diese Ausgaben zurückstellst.'}),
+        rejectExpense: () => ({one: 'Ausgabe ablehnen', other: 'Ausgaben ablehnen'}),
+        explainReject: () => ({one: 'Erkläre, warum du diese Ausgabe ablehnst.', other: 'Erkläre, warum du diese Ausgaben ablehnst.'}),
     },
     holdOrReject: {
         title: 'Zurückstellen oder ablehnen?',

@@ -13,6 +13,7 @@ export const subscription = {
     cardSection: {
         cardNextPayment: (nextPaymentDate: string) => `Your next payment date is ${nextPaymentDate}.`,
         cardNotFound: 'No payment card added',
+        onlyShown: 'You can see your payment card here, but not add or change it.',
         paidByCompany: 'Your company pays for this subscription.',
         title: 'Payment',
         card: (lastFour: string) => `Card ending in ${lastFour}`,

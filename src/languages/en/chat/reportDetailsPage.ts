@@ -1,4 +1,4 @@
 export const reportDetailsPage = {
-    generatingPDF: 'Generating PDF',
+    generatingPDF: 'Report as PDF',
     deleteFieldConfirmation: 'Are you sure you want to delete this field from the report?',
 };

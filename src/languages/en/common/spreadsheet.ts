@@ -41,6 +41,7 @@ export const spreadsheet = {
     importSuccessfulTitle: 'Import successful',
     importTagsSuccessfulDescription: ({tags}: {tags: number}) => (tags === 1 ? '1 tag has been added.' : `${tags} tags have been added.`),
     invalidFileMessage: "We can't read this file. Please check that it's a spreadsheet with some content, and try again.",
+    neededColumns: ({columns}: {columns: string}) => `Needed columns: ${columns}.`,
     noAmount: ({amount, row}: {amount: string; row: number}) =>
         `Row ${row} has "${amount}" for an amount, which is no number. Please write amounts as in 12.50.`,
     noCurrency: ({currency, row}: {currency: string; row: number}) => `Row ${row} has "${currency}" for a currency. Please write its three letters, as in EUR.`,

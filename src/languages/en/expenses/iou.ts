@@ -241,7 +241,7 @@ export const iou = {
     whatIsHoldExplain: "Put an expense on hold to ask for more details before it's approved or paid.",
     hold: 'Hold',
     unhold: 'Remove hold',
-    holdExpense: 'Hold expense',
+    holdExpense: () => ({one: 'Hold expense', other: 'Hold expenses'}),
     markAsCash: 'Mark as cash',
     markAsResolved: 'Mark as resolved',
     reviewDuplicates: 'Review duplicates',

@@ -39,9 +39,9 @@ export const reportHeader = {
     },
     reasons: {
         reason: 'Reason',
-        explainHold: "Explain why you're holding this expense.",
-        rejectExpense: 'Reject expense',
-        explainReject: "Explain why you're rejecting this expense.",
+        explainHold: () => ({one: "Explain why you're holding this expense.", other: "Explain why you're holding these expenses."}),
+        rejectExpense: () => ({one: 'Reject expense', other: 'Reject expenses'}),
+        explainReject: () => ({one: "Explain why you're rejecting this expense.", other: "Explain why you're rejecting these expenses."}),
     },
     holdOrReject: {
         title: 'Should you hold or reject?',

@@ -5,8 +5,8 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     aboutToClose: ({login}) => `Estás a punto de cerrar la cuenta ${login}.`,
     closeAccount: 'Cerrar cuenta',
     consequences: 'Esto no se puede deshacer. Perderás tus chats, gastos y espacios de trabajo.',
-    defaultContactMethod: 'Tu método de contacto predeterminado',
-    enterYourDefaultContactMethod: 'Introduce tu método de contacto predeterminado para cerrar la cuenta.',
+    defaultContactMethod: 'Tu correo electrónico o número de teléfono',
+    enterYourDefaultContactMethod: 'Escribe tu correo electrónico o número de teléfono tal como aparece arriba.',
     offline: 'Solo se puede cerrar una cuenta con conexión.',
     reason: '¿Por qué te vas? (opcional)',
 };

@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `La fecha de tu próximo pago es el ${nextPaymentDate}.`,
         cardNotFound: 'No has añadido ninguna tarjeta de pago',
+        onlyShown: 'Aquí puedes ver tu tarjeta de pago, pero no añadirla ni cambiarla.',
         paidByCompany: 'Tu empresa paga esta suscripción.',
         title: 'Pago',
         card: (lastFour) => `Tarjeta terminada en ${lastFour}`,

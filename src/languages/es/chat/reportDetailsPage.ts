@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'Generando PDF',
+    generatingPDF: 'Informe en PDF',
     deleteFieldConfirmation: '¿Seguro que quieres eliminar este campo del informe?',
 };

@@ -39,6 +39,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importación completada',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? 'Se ha añadido 1 etiqueta.' : `Se han añadido ${tags} etiquetas.`),
     invalidFileMessage: 'No podemos leer este archivo. Comprueba que sea una hoja de cálculo con contenido e inténtalo de nuevo.',
+    neededColumns: ({columns}) => `Columnas necesarias: ${columns}.`,
     noAmount: ({amount, row}) => `La fila ${row} contiene "${amount}" como importe, pero no es un número. Escribe los importes así: 12,50.`,
     noCurrency: ({currency, row}) => `La fila ${row} contiene "${currency}" como moneda. Escribe sus tres letras, como en EUR.`,
     noRole: ({role, row}) => `La fila ${row} contiene "${role}" como rol. Escribe "Administrador", "Auditor" o "Miembro".`,

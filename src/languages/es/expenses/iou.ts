@@ -214,7 +214,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Retén un gasto para pedir más detalles antes de aprobarlo o pagarlo.',
     hold: 'Retener',
     unhold: 'Quitar retención',
-    holdExpense: 'Retener gasto',
+    holdExpense: () => ({one: 'Retener gasto', other: 'Retener gastos'}),
     markAsCash: 'Marcar como efectivo',
     markAsResolved: 'Marcar como resuelto',
     reviewDuplicates: 'Revisar duplicados',

@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Motivo',
-        explainHold: 'Explica por qué retienes este gasto.',
-        rejectExpense: 'Rechazar gasto',
-        explainReject: 'Explica por qué rechazas este gasto.',
+        explainHold: () => ({one: 'Explica por qué retienes este gasto.', other: 'Explica por qué retienes estos gastos.'}),
+        rejectExpense: () => ({one: 'Rechazar gasto', other: 'Rechazar gastos'}),
+        explainReject: () => ({one: 'Explica por qué rechazas este gasto.', other: 'Explica por qué rechazas estos gastos.'}),
     },
     holdOrReject: {
         title: '¿Retener o rechazar?',

@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Votre prochain paiement est prévu le ${nextPaymentDate}.`,
         cardNotFound: 'Aucune carte de paiement ajoutée',
+        onlyShown: 'Vous pouvez voir ici votre carte de paiement, mais pas l’ajouter ni la modifier.',
         paidByCompany: 'Votre entreprise paie cet abonnement.',
         title: 'Paiement',
         card: (lastFour) => `Carte se terminant par ${lastFour}`,

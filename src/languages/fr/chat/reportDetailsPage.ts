@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'Création du PDF',
+    generatingPDF: 'Rapport en PDF',
     deleteFieldConfirmation: 'Voulez-vous vraiment supprimer ce champ du rapport ?',
 };

@@ -41,6 +41,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importation réussie',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag a été ajouté.' : `${tags} tags ont été ajoutés.`),
     invalidFileMessage: 'Nous ne pouvons pas lire ce fichier. Vérifiez qu’il s’agit d’une feuille de calcul non vide, puis réessayez.',
+    neededColumns: ({columns}) => `Colonnes nécessaires : ${columns}.`,
     noAmount: ({amount, row}) => `La ligne ${row} contient « ${amount} » comme montant, ce qui n’est pas un nombre. Écrivez les montants sous la forme 12,50.`,
     noCurrency: ({currency, row}) => `La ligne ${row} contient « ${currency} » comme devise. Écrivez ses trois lettres, par exemple EUR.`,
     noRole: ({role, row}) => `La ligne ${row} contient « ${role} » comme rôle. Écrivez « Admin », « Auditeur » ou « Membre ».`,

@@ -229,7 +229,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Suspendez une dépense pour demander des précisions avant qu’elle soit approuvée ou payée.',
     hold: 'Suspendre',
     unhold: 'Lever la suspension',
-    holdExpense: 'Suspendre la dépense',
+    holdExpense: () => ({one: 'Suspendre la dépense', other: 'Suspendre les dépenses'}),
     markAsCash: 'Marquer comme espèces',
     markAsResolved: 'Marquer comme résolu',
     reviewDuplicates: 'Vérifier les doublons',

@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Motif',
-        explainHold: 'Expliquez pourquoi vous suspendez cette dépense.',
-        rejectExpense: 'Rejeter la dépense',
-        explainReject: 'Expliquez pourquoi vous rejetez cette dépense.',
+        explainHold: () => ({one: 'Expliquez pourquoi vous suspendez cette dépense.', other: 'Expliquez pourquoi vous suspendez ces dépenses.'}),
+        rejectExpense: () => ({one: 'Rejeter la dépense', other: 'Rejeter les dépenses'}),
+        explainReject: () => ({one: 'Expliquez pourquoi vous rejetez cette dépense.', other: 'Expliquez pourquoi vous rejetez ces dépenses.'}),
     },
     holdOrReject: {
         title: 'Suspendre ou rejeter ?',

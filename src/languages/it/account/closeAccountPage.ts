@@ -5,8 +5,8 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     aboutToClose: ({login}) => `Stai per chiudere ${login}.`,
     closeAccount: 'Chiudi account',
     consequences: 'Non si può annullare. Perderai chat, spese e workspace.',
-    defaultContactMethod: 'Il tuo metodo di contatto predefinito',
-    enterYourDefaultContactMethod: "Per chiudere l'account, inserisci il tuo metodo di contatto predefinito.",
+    defaultContactMethod: 'Il tuo indirizzo email o numero di telefono',
+    enterYourDefaultContactMethod: 'Scrivi il tuo indirizzo email o numero di telefono come indicato sopra.',
     offline: 'Un account si può chiudere solo quando sei online.',
     reason: 'Perché te ne vai? (facoltativo)',
 };

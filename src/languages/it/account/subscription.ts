@@ -14,6 +14,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Il prossimo pagamento è previsto per il ${nextPaymentDate}.`,
         cardNotFound: 'Nessuna carta di pagamento aggiunta',
+        onlyShown: 'Qui puoi vedere la tua carta di pagamento, ma non aggiungerla né modificarla.',
         paidByCompany: 'La tua azienda paga questo abbonamento.',
         title: 'Pagamento',
         card: (lastFour) => `Carta che termina con ${lastFour}`,

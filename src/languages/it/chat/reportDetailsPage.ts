@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'Generazione del PDF',
+    generatingPDF: 'Report in PDF',
     deleteFieldConfirmation: 'Vuoi davvero eliminare questo campo dal report?',
 };

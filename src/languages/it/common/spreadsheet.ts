@@ -41,6 +41,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importazione riuscita',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? 'È stato aggiunto 1 tag.' : `Sono stati aggiunti ${tags} tag.`),
     invalidFileMessage: 'Non riusciamo a leggere questo file. Controlla che sia un foglio di calcolo non vuoto e riprova.',
+    neededColumns: ({columns}) => `Colonne necessarie: ${columns}.`,
     noAmount: ({amount, row}) => `Nella riga ${row} l'importo è "${amount}", che non è un numero. Scrivi gli importi così: 12,50.`,
     noCurrency: ({currency, row}) => `Nella riga ${row} la valuta è "${currency}". Scrivi le tre lettere, ad esempio EUR.`,
     noRole: ({role, row}) => `Nella riga ${row} c'è "${role}" come ruolo. Scrivi "Amministratore", "Revisore" o "Membro".`,

@@ -213,7 +213,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: "Metti in attesa una spesa per chiedere altri dettagli prima dell'approvazione o del pagamento.",
     hold: 'Metti in attesa',
     unhold: "Togli dall'attesa",
-    holdExpense: 'Metti in attesa la spesa',
+    holdExpense: () => ({one: 'Metti in attesa la spesa', other: 'Metti in attesa le spese'}),
     markAsCash: 'Segna come contanti',
     markAsResolved: 'Segna come risolto',
     reviewDuplicates: 'Controlla duplicati',

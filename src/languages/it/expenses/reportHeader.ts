@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Motivo',
-        explainHold: 'Spiega perché metti in attesa questa spesa.',
-        rejectExpense: 'Rifiuta spesa',
-        explainReject: 'Spiega perché rifiuti questa spesa.',
+        explainHold: () => ({one: 'Spiega perché metti in attesa questa spesa.', other: 'Spiega perché metti in attesa queste spese.'}),
+        rejectExpense: () => ({one: 'Rifiuta spesa', other: 'Rifiuta spese'}),
+        explainReject: () => ({one: 'Spiega perché rifiuti questa spesa.', other: 'Spiega perché rifiuti queste spese.'}),
     },
     holdOrReject: {
         title: 'Mettere in attesa o rifiutare?',

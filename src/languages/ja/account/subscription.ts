@@ -14,6 +14,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `次回の支払日は${nextPaymentDate}です。`,
         cardNotFound: '支払いカードが追加されていません',
+        onlyShown: 'ここでは支払いカードを確認できますが、追加や変更はできません。',
         paidByCompany: 'このサブスクリプションの料金は会社が支払います。',
         title: '支払い',
         card: (lastFour) => `末尾 ${lastFour} のカード`,

@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'PDF を作成中',
+    generatingPDF: 'レポートの PDF',
     deleteFieldConfirmation: 'このフィールドをレポートから削除してもよろしいですか？',
 };

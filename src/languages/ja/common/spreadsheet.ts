@@ -39,6 +39,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'インポートが完了しました',
     importTagsSuccessfulDescription: ({tags}) => `${tags}件のタグが追加されました。`,
     invalidFileMessage: 'このファイルを読み取れません。内容のあるスプレッドシートか確認して、もう一度お試しください。',
+    neededColumns: ({columns}) => `必要な列：${columns}`,
     noAmount: ({amount, row}) => `${row} 行目の金額「${amount}」は数値ではありません。金額は 12.50 のように入力してください。`,
     noCurrency: ({currency, row}) => `${row} 行目の通貨「${currency}」は認識できません。EUR のように3文字で入力してください。`,
     noRole: ({role, row}) => `${row} 行目の役割「${role}」は使用できません。「管理者」「監査担当者」「メンバー」のいずれかを入力してください。`,

@@ -214,7 +214,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: '承認や支払いの前に詳細を確認したい経費は、保留にできます。',
     hold: '保留',
     unhold: '保留を解除',
-    holdExpense: '経費を保留',
+    holdExpense: () => ({one: '経費を保留', other: '経費を保留'}),
     markAsCash: '現金としてマーク',
     markAsResolved: '解決済みにする',
     reviewDuplicates: '重複を確認',

@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: '理由',
-        explainHold: 'この経費を保留にする理由を説明してください。',
-        rejectExpense: '経費を却下',
-        explainReject: 'この経費を却下する理由を説明してください。',
+        explainHold: () => ({one: 'この経費を保留にする理由を説明してください。', other: 'これらの経費を保留にする理由を説明してください。'}),
+        rejectExpense: () => ({one: '経費を却下', other: '経費を却下'}),
+        explainReject: () => ({one: 'この経費を却下する理由を説明してください。', other: 'これらの経費を却下する理由を説明してください。'}),
     },
     holdOrReject: {
         title: '保留と却下、どちらにしますか？',

@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Je volgende betaling is op ${nextPaymentDate}.`,
         cardNotFound: 'Geen betaalkaart toegevoegd',
+        onlyShown: 'Je kunt je betaalkaart hier zien, maar niet toevoegen of wijzigen.',
         paidByCompany: 'Je bedrijf betaalt dit abonnement.',
         title: 'Betaling',
         card: (lastFour) => `Kaart eindigend op ${lastFour}`,

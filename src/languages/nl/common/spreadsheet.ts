@@ -44,6 +44,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importeren gelukt',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag is toegevoegd.' : `${tags} tags zijn toegevoegd.`),
     invalidFileMessage: 'We kunnen dit bestand niet lezen. Controleer of het een spreadsheet met inhoud is en probeer het opnieuw.',
+    neededColumns: ({columns}) => `Nodige kolommen: ${columns}.`,
     noAmount: ({amount, row}) => `In rij ${row} staat "${amount}" als bedrag, maar dat is geen getal. Schrijf bedragen als 12,50.`,
     noCurrency: ({currency, row}) => `In rij ${row} staat "${currency}" als valuta. Schrijf de drie letters, zoals EUR.`,
     noRole: ({role, row}) => `In rij ${row} staat "${role}" als rol. Schrijf "Beheerder", "Auditor" of "Lid".`,

@@ -223,7 +223,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Zet een uitgave in de wacht om meer details te vragen voordat die wordt goedgekeurd of betaald.',
     hold: 'In de wacht zetten',
     unhold: 'Uit de wacht halen',
-    holdExpense: 'Uitgave in de wacht zetten',
+    holdExpense: () => ({one: 'Uitgave in de wacht zetten', other: 'Uitgaven in de wacht zetten'}),
     markAsCash: 'Markeren als contant',
     markAsResolved: 'Markeren als opgelost',
     reviewDuplicates: 'Duplicaten controleren',

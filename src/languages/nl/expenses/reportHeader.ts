@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Reden',
-        explainHold: 'Leg uit waarom je deze uitgave in de wacht zet.',
-        rejectExpense: 'Uitgave afwijzen',
-        explainReject: 'Leg uit waarom je deze uitgave afwijst.',
+        explainHold: () => ({one: 'Leg uit waarom je deze uitgave in de wacht zet.', other: 'Leg uit waarom je deze uitgaven in de wacht zet.'}),
+        rejectExpense: () => ({one: 'Uitgave afwijzen', other: 'Uitgaven afwijzen'}),
+        explainReject: () => ({one: 'Leg uit waarom je deze uitgave afwijst.', other: 'Leg uit waarom je deze uitgaven afwijst.'}),
     },
     holdOrReject: {
         title: 'In de wacht zetten of afwijzen?',

@@ -5,8 +5,8 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     aboutToClose: ({login}) => `Zaraz zamkniesz konto ${login}.`,
     closeAccount: 'Zamknij konto',
     consequences: 'Tego nie można cofnąć. Utracisz swoje czaty, wydatki i przestrzenie robocze.',
-    defaultContactMethod: 'Twoja domyślna metoda kontaktu',
-    enterYourDefaultContactMethod: 'Aby zamknąć konto, wprowadź swoją domyślną metodę kontaktu.',
+    defaultContactMethod: 'Twój adres e-mail lub numer telefonu',
+    enterYourDefaultContactMethod: 'Wpisz swój adres e-mail lub numer telefonu tak, jak podano powyżej.',
     offline: 'Konto można zamknąć tylko przy aktywnym połączeniu z internetem.',
     reason: 'Dlaczego odchodzisz? (opcjonalnie)',
 };

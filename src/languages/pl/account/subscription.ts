@@ -13,6 +13,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Data Twojej następnej płatności to ${nextPaymentDate}.`,
         cardNotFound: 'Nie dodano karty płatniczej',
+        onlyShown: 'Tutaj zobaczysz swoją kartę płatniczą, ale nie dodasz jej ani nie zmienisz.',
         paidByCompany: 'Za tę subskrypcję płaci Twoja firma.',
         title: 'Płatność',
         card: (lastFour) => `Karta z końcówką ${lastFour}`,

@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'Generowanie PDF',
+    generatingPDF: 'Raport w PDF',
     deleteFieldConfirmation: 'Czy na pewno chcesz usunąć to pole z raportu?',
 };

@@ -46,6 +46,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Import zakończony pomyślnie',
     importTagsSuccessfulDescription: ({tags}) => `Dodane tagi: ${tags}.`,
     invalidFileMessage: 'Nie możemy odczytać tego pliku. Sprawdź, czy to arkusz z treścią, i spróbuj ponownie.',
+    neededColumns: ({columns}) => `Potrzebne kolumny: ${columns}.`,
     noAmount: ({amount, row}) => `Wiersz ${row} zawiera w polu kwoty „${amount}”, co nie jest liczbą. Zapisuj kwoty w postaci 12,50.`,
     noCurrency: ({currency, row}) => `Wiersz ${row} zawiera w polu waluty „${currency}”. Podaj jej trzyliterowy kod, np. EUR.`,
     noRole: ({role, row}) => `Wiersz ${row} zawiera rolę „${role}”. Wpisz „Administrator”, „Audytor” lub „Członek”.`,

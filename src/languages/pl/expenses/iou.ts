@@ -218,7 +218,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Wstrzymaj wydatek, aby poprosić o więcej szczegółów przed jego zatwierdzeniem lub opłaceniem.',
     hold: 'Wstrzymaj',
     unhold: 'Wznów',
-    holdExpense: 'Wstrzymaj wydatek',
+    holdExpense: () => ({one: 'Wstrzymaj wydatek', other: 'Wstrzymaj wydatki'}),
     markAsCash: 'Oznacz jako gotówkę',
     markAsResolved: 'Oznacz jako rozwiązane',
     reviewDuplicates: 'Sprawdź duplikaty',

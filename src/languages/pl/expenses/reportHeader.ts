@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Powód',
-        explainHold: 'Wyjaśnij, dlaczego wstrzymujesz ten wydatek.',
-        rejectExpense: 'Odrzuć wydatek',
-        explainReject: 'Wyjaśnij, dlaczego odrzucasz ten wydatek.',
+        explainHold: () => ({one: 'Wyjaśnij, dlaczego wstrzymujesz ten wydatek.', other: 'Wyjaśnij, dlaczego wstrzymujesz te wydatki.'}),
+        rejectExpense: () => ({one: 'Odrzuć wydatek', other: 'Odrzuć wydatki'}),
+        explainReject: () => ({one: 'Wyjaśnij, dlaczego odrzucasz ten wydatek.', other: 'Wyjaśnij, dlaczego odrzucasz te wydatki.'}),
     },
     holdOrReject: {
         title: 'Wstrzymać czy odrzucić?',

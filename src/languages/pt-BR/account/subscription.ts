@@ -14,6 +14,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `Seu próximo pagamento é em ${nextPaymentDate}.`,
         cardNotFound: 'Nenhum cartão de pagamento adicionado',
+        onlyShown: 'Aqui você vê seu cartão de pagamento, mas não pode adicioná-lo nem alterá-lo.',
         paidByCompany: 'Sua empresa paga esta assinatura.',
         title: 'Pagamento',
         card: (lastFour) => `Cartão com final ${lastFour}`,

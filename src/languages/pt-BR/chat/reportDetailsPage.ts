@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: 'Gerando PDF',
+    generatingPDF: 'Relatório em PDF',
     deleteFieldConfirmation: 'Tem certeza de que deseja excluir este campo do relatório?',
 };

@@ -45,6 +45,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importação concluída',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag foi adicionada.' : `${tags} tags foram adicionadas.`),
     invalidFileMessage: 'Não é possível ler este arquivo. Verifique se é uma planilha com algum conteúdo e tente novamente.',
+    neededColumns: ({columns}) => `Colunas necessárias: ${columns}.`,
     noAmount: ({amount, row}) => `A linha ${row} tem "${amount}" como valor, o que não é um número. Escreva os valores como em 12,50.`,
     noCurrency: ({currency, row}) => `A linha ${row} tem "${currency}" como moeda. Escreva as três letras dela, como em EUR.`,
     noRole: ({role, row}) => `A linha ${row} tem "${role}" como função. Escreva "Administrador", "Auditor" ou "Membro".`,

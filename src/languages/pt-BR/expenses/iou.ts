@@ -208,7 +208,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: 'Retenha uma despesa para pedir mais detalhes antes que ela seja aprovada ou paga.',
     hold: 'Reter',
     unhold: 'Liberar',
-    holdExpense: 'Reter despesa',
+    holdExpense: () => ({one: 'Reter despesa', other: 'Reter despesas'}),
     markAsCash: 'Marcar como dinheiro',
     markAsResolved: 'Marcar como resolvido',
     reviewDuplicates: 'Revisar duplicatas',

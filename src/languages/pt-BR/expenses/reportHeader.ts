@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: 'Motivo',
-        explainHold: 'Explique por que você está retendo esta despesa.',
-        rejectExpense: 'Rejeitar despesa',
-        explainReject: 'Explique por que você está rejeitando esta despesa.',
+        explainHold: () => ({one: 'Explique por que você está retendo esta despesa.', other: 'Explique por que você está retendo estas despesas.'}),
+        rejectExpense: () => ({one: 'Rejeitar despesa', other: 'Rejeitar despesas'}),
+        explainReject: () => ({one: 'Explique por que você está rejeitando esta despesa.', other: 'Explique por que você está rejeitando estas despesas.'}),
     },
     holdOrReject: {
         title: 'Reter ou rejeitar?',

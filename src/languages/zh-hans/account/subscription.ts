@@ -10,6 +10,7 @@ export const subscription: TranslationTable['subscription'] = {
     cardSection: {
         cardNextPayment: (nextPaymentDate) => `您的下次付款日期是 ${nextPaymentDate}。`,
         cardNotFound: '未添加支付卡',
+        onlyShown: '您可以在此查看付款卡，但无法添加或更改。',
         paidByCompany: '此订阅由您的公司付费。',
         title: '付款',
         card: (lastFour) => `尾号为 ${lastFour} 的卡片`,

@@ -1,6 +1,6 @@
 import type {TranslationTable} from '../../types';
 
 export const reportDetailsPage: TranslationTable['reportDetailsPage'] = {
-    generatingPDF: '正在生成 PDF',
+    generatingPDF: '报表 PDF',
     deleteFieldConfirmation: '您确定要从报表中删除此字段吗？',
 };

@@ -40,6 +40,7 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: '导入成功',
     importTagsSuccessfulDescription: ({tags}) => `已添加 ${tags} 个标签。`,
     invalidFileMessage: '无法读取此文件。请确认它是有内容的电子表格，然后重试。',
+    neededColumns: ({columns}) => `必需的列：${columns}。`,
     noAmount: ({amount, row}) => `第 ${row} 行的金额“${amount}”不是数字。请按 12.50 的格式填写金额。`,
     noCurrency: ({currency, row}) => `第 ${row} 行的货币“${currency}”无效。请填写三个字母的代码，例如 EUR。`,
     noRole: ({role, row}) => `第 ${row} 行的角色是“${role}”。请填写“管理员”、“审核员”或“成员”。`,

@@ -202,7 +202,7 @@ export const iou: TranslationTable['iou'] = {
     whatIsHoldExplain: '暂缓费用，以便在批准或付款之前要求提供更多详细信息。',
     hold: '暂缓',
     unhold: '取消暂缓',
-    holdExpense: '暂缓费用',
+    holdExpense: () => ({one: '暂缓费用', other: '暂缓费用'}),
     markAsCash: '标记为现金',
     markAsResolved: '标记为已解决',
     reviewDuplicates: '检查重复项',

@@ -39,9 +39,9 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     },
     reasons: {
         reason: '原因',
-        explainHold: '请说明暂缓此费用的原因。',
-        rejectExpense: '拒绝费用',
-        explainReject: '请说明拒绝此费用的原因。',
+        explainHold: () => ({one: '请说明暂缓此费用的原因。', other: '请说明暂缓这些费用的原因。'}),
+        rejectExpense: () => ({one: '拒绝费用', other: '拒绝费用'}),
+        explainReject: () => ({one: '请说明拒绝此费用的原因。', other: '请说明拒绝这些费用的原因。'}),
     },
     holdOrReject: {
         title: '应该暂缓还是拒绝？',

@@ -98,12 +98,14 @@ export function buildWorkspaceUpdates(
 ): UpdateLists {
     const policyKey = memberKey(COLLECTION.POLICY, policy.id);
     const categoriesKey = memberKey(COLLECTION.POLICY_CATEGORIES, policy.id);
+    const tagsKey = memberKey(COLLECTION.POLICY_TAGS, policy.id);
     const becomesDefault = !Korund.get(NVP_ACTIVE_POLICY_ID);
     return joinUpdateLists(
         {
             optimisticData: [
                 setUpdate(policyKey, {...policy, chatReportIDAdmins: chats.adminsChatReportID}),
                 setUpdate(categoriesKey, categories),
+                ...(policy.areTagsEnabled ? [setUpdate(tagsKey, CONST.POLICY.DEFAULT_TAG_LIST)] : []),
                 ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, policy.id)] : []),
             ],
             successData: [
@@ -116,6 +118,7 @@ export function buildWorkspaceUpdates(
             failureData: [
                 mergeUpdate(policyKey, {chatReportIDAdmins: null, pendingAction: ADD, errors: getMicroSecondKorundErrorWithTranslationKey(error)}),
                 setUpdate(categoriesKey, null),
+                ...(policy.areTagsEnabled ? [setUpdate(tagsKey, null)] : []),
                 ...(becomesDefault ? [setUpdate(NVP_ACTIVE_POLICY_ID, null)] : []),
             ],
         },

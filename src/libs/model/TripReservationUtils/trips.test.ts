@@ -201,6 +201,7 @@ test('a layover is the wait for the flight that goes on', () => {
     );
     expect(second && getLayoverText(second.reservation, first?.reservation)).toBe('1 hour, 40 minutes in FRA');
     expect(first && getLayoverText(first.reservation, second?.reservation)).toBe('');
+    expect(second && getLayoverText({...second.reservation, legId: 1}, first?.reservation)).toBe('');
 });
 
 test('small texts', () => {

@@ -1,5 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {nextTask} from '@/korund/nextTask';
 import type {ApiRequest, ApiResponse, KorundUpdatesFromServer} from '@/types';
 import {type ChangeWatch, getWatchOf, watchChanges, watchSetAside} from '../changedRecords';
 import {cancelledError} from '../HttpsError';
@@ -51,6 +52,10 @@ export const SaveResponseInKorund: Middleware = async (responsePromise, request)
     let response: ApiResponse | undefined;
     try {
         response = (await responsePromise) ?? {};
+        if (bringsAllData(request)) {
+            // To read the text of a large account has taken a phone long enough.
+            await nextTask();
+        }
         if (!isSameSession()) {
             throw cancelledError();
         }

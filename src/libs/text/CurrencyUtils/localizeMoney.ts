@@ -6,9 +6,14 @@ import {convertToDisplayString} from './display';
 
 const ENGLISH_MONEY = /^([^\d\s.,-]+)\s?(\d[\d,]*(?:\.\d+)?)$/;
 
-const findCurrency = memoize((symbol: string) => Object.values(CONST.CURRENCY).find((currency) => getDistinctCurrencySymbol(currency) === symbol), {
-    monitoringName: 'findCurrency',
-});
+/** Another device, or the server, may have written the code where this one has a sign. */
+const findCurrency = memoize(
+    (symbol: string) => {
+        const currencies = Object.values(CONST.CURRENCY);
+        return currencies.find((currency) => currency === symbol) ?? currencies.find((currency) => getDistinctCurrencySymbol(currency) === symbol);
+    },
+    {monitoringName: 'findCurrency'},
+);
 
 /** Money that is stored as an English text, "$1,075.50", as the user writes it: "1.075,50 $". Any other text stays as it is. */
 export function localizeMoney(text: string): string {

@@ -1,9 +1,10 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {useReimbursementAccountStepFormSubmit} from '@/hooks/input/useStepFormSubmit';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useNetwork} from '@/hooks/store/useNetwork';
+import {usePolicy} from '@/hooks/workspace/usePolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {hideBankAccountErrors, setBankAccountFormValidationErrors} from '@/libs/actions/BankAccounts';
@@ -33,6 +34,30 @@ export function useSetUp() {
     const {isOffline} = useNetwork();
     // Without a connection nothing spins: buttons that need one say so.
     return {achData: record?.achData, isLoading: !!record?.isLoading && !isOffline, error: getLatestErrorMessage(record)};
+}
+
+type CompanyPlace = Record<'city' | 'country' | 'state' | 'street' | 'zipCode', string>;
+
+/**
+ * Where the company is, as it was typed. A question that begins without an answer proposes what the workspace says.
+ *
+ * @param country outside of it nothing is proposed
+ */
+export function useCompanyAddress(typed: CompanyPlace, country?: string): CompanyPlace {
+    const {achData} = useSetUp();
+    const address = usePolicy(achData?.policyID)?.address;
+    // Decided once, so that the first letter in one field leaves the proposals in the others.
+    const [isOpen] = useState(() => !typed.street && !typed.city && !typed.zipCode);
+    if (!isOpen || !address || (country && address.country !== country)) {
+        return typed;
+    }
+    return {
+        street: typed.street || address.addressStreet.split('\n').filter(Boolean).join(', '),
+        city: typed.city || address.city,
+        state: typed.state || address.state,
+        zipCode: typed.zipCode || address.zipCode,
+        country: typed.country || address.country,
+    };
 }
 
 /** What a group of questions has been answered with so far. */

@@ -14,7 +14,13 @@ import {
     readPercentage,
 } from './owners/ownerValues';
 import {getInitialSubStepForSignerInfoStep, getSubStepAfterSaving, getWayBackInSigner} from './signer/signerFlow';
-import {getNeededDocumentsStatusForSignerInfo, getSignerDetailsAndSignerFilesForSignerInfo, getValuesForSignerInfo, isKnownOwner} from './signer/signerValues';
+import {
+    getNeededDocumentsStatusForSignerInfo,
+    getSignerDetailsAndSignerFilesForSignerInfo,
+    getValuesForSignerInfo,
+    isKnownOwner,
+    proposeSignerPapers,
+} from './signer/signerValues';
 
 const {CURRENT_USER_KEY: ME} = CONST.NON_USD_BANK_ACCOUNT;
 const {
@@ -217,4 +223,7 @@ test('the provider is told of a signer, of whom an owner has told most already',
     });
     expect([isKnownOwner(owner, true), isKnownOwner(owner, false), isKnownOwner({}, true)]).toEqual([true, false, false]);
     expect(getValuesForSignerInfo(undefined)).toMatchObject({fullName: '', copyOfId: [], downloadedPdsAndFSG: false});
+
+    const shown = draftOf(ME, {addressProof: [file('bill')], copyOfID: [file('passport')]});
+    expect(proposeSignerPapers({...shown, signerCopyOfID: [file('card')]})).toMatchObject({signerAddressProof: [file('bill')], signerCopyOfID: [file('card')]});
 });

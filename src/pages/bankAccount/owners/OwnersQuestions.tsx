@@ -9,9 +9,11 @@ import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {untracked, useKorund} from '@/korund';
 import {clearErrors} from '@/libs/actions/FormActions';
-import {SET_UP_FORM, useSetUp} from '../form/useSetUp';
+import {ReimbursementAccountInputIDs} from '@/types/form';
+import {SET_UP_FORM, useSetUp, useSubStepValues} from '../form/useSetUp';
 import {findOwnerKey, type OwnersMove, type OwnersState, reviewOwner} from './ownersState';
 
+const {OWNS_MORE_THAN_25_PERCENT, ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE} = ReimbursementAccountInputIDs.ADDITIONAL_DATA.CORPAY;
 const {IS_USER_UBO, IS_ANYONE_ELSE_UBO, ARE_THERE_MORE_UBOS, UBOS_LIST} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.SUBSTEP;
 
 type OwnersFlowSettings = {
@@ -69,10 +71,20 @@ export function OwnersQuestions({testID, stages, state, companyName, isLoading, 
     const {translate} = useLocalize();
     const {error} = useSetUp();
     const {subStep, isUserOwner, isAnyoneElseOwner} = state;
-    const questions: Partial<Record<OwnersState['subStep'], {title: string; defaultValue: boolean}>> = {
-        [IS_USER_UBO]: {title: translate('beneficialOwnerInfoStep.doYouOwn25percent', {companyName}), defaultValue: isUserOwner},
-        [IS_ANYONE_ELSE_UBO]: {title: translate('beneficialOwnerInfoStep.doAnyIndividualOwn25percent', {companyName}), defaultValue: isAnyoneElseOwner},
-        [ARE_THERE_MORE_UBOS]: {title: translate('beneficialOwnerInfoStep.areThereMoreIndividualsWhoOwn25percent', {companyName}), defaultValue: false},
+    // Nobody tells a bank "no" by pressing on. Who goes back finds the answer that was given.
+    const [given, setGiven] = useState<Partial<Record<OwnersState['subStep'], boolean>>>({});
+    const stored = useSubStepValues({OWNS_MORE_THAN_25_PERCENT, ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE});
+    const getAnswer = (question: OwnersState['subStep'], isYes: boolean, known: unknown) => isYes || (given[question] ?? (known === false ? false : undefined));
+    const questions: Partial<Record<OwnersState['subStep'], {title: string; defaultValue?: boolean}>> = {
+        [IS_USER_UBO]: {
+            title: translate('beneficialOwnerInfoStep.doYouOwn25percent', {companyName}),
+            defaultValue: getAnswer(IS_USER_UBO, isUserOwner, stored[OWNS_MORE_THAN_25_PERCENT]),
+        },
+        [IS_ANYONE_ELSE_UBO]: {
+            title: translate('beneficialOwnerInfoStep.doAnyIndividualOwn25percent', {companyName}),
+            defaultValue: getAnswer(IS_ANYONE_ELSE_UBO, isAnyoneElseOwner, stored[ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE]),
+        },
+        [ARE_THERE_MORE_UBOS]: {title: translate('beneficialOwnerInfoStep.areThereMoreIndividualsWhoOwn25percent', {companyName})},
     };
     const question = subStep === UBOS_LIST ? undefined : questions[subStep];
     return (
@@ -89,7 +101,10 @@ export function OwnersQuestions({testID, stages, state, companyName, isLoading, 
                     description={translate('beneficialOwnerInfoStep.regulationRequiresUsToVerifyTheIdentity')}
                     isLoading={isLoading}
                     error={error}
-                    onSelectedValue={onAnswer}
+                    onSelectedValue={(isYes) => {
+                        setGiven({...given, [subStep]: isYes});
+                        onAnswer(isYes);
+                    }}
                 />
             ) : (
                 children

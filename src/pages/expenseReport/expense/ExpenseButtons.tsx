@@ -6,7 +6,7 @@ import {useHoldAndReject} from '@/components/expenses/header/useHoldAndReject';
 import {useIsSettling} from '@/components/expenses/header/useIsSettling';
 import {Button} from '@/components/kit/buttons/Button';
 import {ButtonWithDropdownMenu} from '@/components/kit/buttons/ButtonWithDropdownMenu';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -52,7 +52,7 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
     const {translate, localeCompare} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {hold, reject, explanationModal} = useHoldAndReject(parentReport);
     const defaultPolicy = useDefaultExpensePolicy();
     const askAndDelete = useDeleteExpense(thread);
@@ -81,7 +81,7 @@ export function ExpenseButtons({thread, parentReport, action, transaction, viola
 
     const isSettling = useIsSettling(primary);
 
-    const removeHold = () => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : changeMoneyRequestHoldStatus(action));
+    const removeHold = () => mayDecide() && changeMoneyRequestHoldStatus(action);
     const keepThisOne = () => {
         const duplicates = listReplaceable(listDuplicateIDs(violations).map(getTransaction));
         if (duplicates.length === 0) {

@@ -21,9 +21,11 @@ export type ReasonFormViewProps = {
     /** A reason is required unless this says otherwise. */
     validate?: typeof validateReason;
     backTo?: string;
+    /** How many expenses the reason is for. */
+    count?: number;
 };
 
-type ReasonFormProps = ReasonFormViewProps & {
+type ReasonFormProps = Omit<ReasonFormViewProps, 'count'> & {
     formID: typeof MONEY_REQUEST_HOLD_FORM | typeof MONEY_REQUEST_REJECT_FORM;
     testID: string;
     title: string;
@@ -55,14 +57,14 @@ function ReasonForm({formID, testID, title, explanation, onSubmit, validate = va
     );
 }
 
-export function HoldReasonFormView(props: ReasonFormViewProps) {
+export function HoldReasonFormView({count = 1, ...props}: ReasonFormViewProps) {
     const {translate} = useLocalize();
-    const texts = {title: translate('iou.holdExpense'), explanation: translate('reportHeader.reasons.explainHold')};
+    const texts = {title: translate('iou.holdExpense', {count}), explanation: translate('reportHeader.reasons.explainHold', {count})};
     return <ReasonForm {...props} {...texts} formID={MONEY_REQUEST_HOLD_FORM} testID="HoldReasonPage" />;
 }
 
-export function RejectReasonFormView(props: ReasonFormViewProps) {
+export function RejectReasonFormView({count = 1, ...props}: ReasonFormViewProps) {
     const {translate} = useLocalize();
-    const texts = {title: translate('reportHeader.reasons.rejectExpense'), explanation: translate('reportHeader.reasons.explainReject')};
+    const texts = {title: translate('reportHeader.reasons.rejectExpense', {count}), explanation: translate('reportHeader.reasons.explainReject', {count})};
     return <ReasonForm {...props} {...texts} formID={MONEY_REQUEST_REJECT_FORM} testID="RejectReasonPage" />;
 }

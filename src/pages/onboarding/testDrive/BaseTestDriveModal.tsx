@@ -3,6 +3,7 @@ import {FeatureTrainingModal} from '@/components/attachments/FeatureTrainingModa
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useBeforeRemove} from '@/hooks/navigation/useBeforeRemove';
 import {closeTop} from '@/libs/actions/Modal';
 import {dismissTestDriveModal} from '@/libs/actions/OnboardingFlow/answers';
 
@@ -27,6 +28,8 @@ export function BaseTestDriveModal({description, isConfirmLoading, onConfirm, on
     const {translate} = useLocalize();
     const {Car} = useMemoizedLazyIllustrations(PICTURES);
     const afterwards = useRef<() => void>(undefined);
+    // The browser's way back takes the page away before the window can tell that it closes.
+    useBeforeRemove(dismissTestDriveModal);
     const closeAndThen: CloseAndThen = (next) => {
         afterwards.current = next;
         closeTop();

@@ -29,7 +29,7 @@ function ReasonPage({action}: {action: keyof typeof PAGES}) {
     const {translate} = useLocalize();
     const {getSearchState, clearSelectedTransactions} = useSearchActions();
     // Nothing is ticked after a reload.
-    const [hadSelection] = useState(() => listExpenseIDs(getSearchState()).length > 0);
+    const [count] = useState(() => listExpenseIDs(getSearchState()).length);
 
     const submit = ({comment}: {comment: string}) => {
         const state = getSearchState();
@@ -47,7 +47,7 @@ function ReasonPage({action}: {action: keyof typeof PAGES}) {
         clearSelectedTransactions(false, true);
     };
 
-    return hadSelection ? <Form onSubmit={submit} /> : <NotFoundPage />;
+    return count > 0 ? <Form count={count} onSubmit={submit} /> : <NotFoundPage />;
 }
 
 export function SearchHoldReasonPage() {

@@ -34,7 +34,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
     const {hash} = queryJSON;
     const {translate, localeCompare} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const {online, asOwner, endSelection, tell} = useBulkGuards();
+    const {online, asDecider, endSelection, tell} = useBulkGuards();
     const offerClassicApp = useClassicAppOffer();
     const {explainFirst, explanationModal} = useHoldAndReject(undefined);
     const exportOptions = useBulkExport(queryJSON, selection);
@@ -116,11 +116,11 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
 
     const entries: Record<BulkAction, PopoverMenuItem> = {
         submit: {text: translate('common.submit'), icon: 'Send', onSelected: online(submit)},
-        approve: {text: translate('iou.approve'), icon: 'ThumbsUp', onSelected: online(asOwner(approve))},
+        approve: {text: translate('iou.approve'), icon: 'ThumbsUp', onSelected: online(asDecider(approve))},
         pay: payment.entry,
         export: {text: translate('common.export'), icon: 'Download', rightIcon: LedgerraIcons.ArrowRight, subMenuItems: exportOptions},
         hold: {text: translate('iou.hold'), icon: 'Stopwatch', onSelected: online(hold)},
-        unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asOwner(unhold)},
+        unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asDecider(unhold)},
         reject: {text: translate('common.reject'), icon: 'ThumbsDown', onSelected: reject},
         move: {text: translate('iou.moveExpenses', {count}), icon: 'Transfer', onSelected: move},
         split: {text: translate(isExpenseSplit(findSearchedExpenses(ids)[0]) ? 'iou.editSplits' : 'iou.split'), icon: 'Split', onSelected: split},

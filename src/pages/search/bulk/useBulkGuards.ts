@@ -1,4 +1,4 @@
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
@@ -10,7 +10,7 @@ export function useBulkGuards() {
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const {isOffline} = useNetwork();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {clearSelectedTransactions} = useSearchActions();
     const readIsOffline = useStableCallback(() => isOffline);
 
@@ -20,7 +20,7 @@ export function useBulkGuards() {
     return {
         tell,
         online: (act: () => void) => () => (readIsOffline() ? tell(translate('common.youAppearToBeOffline'), translate('searchBulk.offline')) : act()),
-        asOwner: (act: () => void) => () => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : act()),
+        asDecider: (act: () => void) => () => mayDecide() && act(),
         endSelection: () => clearSelectedTransactions(false, true),
     };
 }

@@ -77,7 +77,7 @@ function describePayment(selection: Selection) {
 export function useBulkPay(hash: number, selection: Selection) {
     const {translate} = useLocalize();
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {tell, online, asOwner, endSelection} = useBulkGuards();
+    const {tell, online, asDecider, endSelection} = useBulkGuards();
     const triggerRef = useRef<TriggerKYCFlow>(null);
     const {selectedReports, selectedTransactions} = selection;
     const {canPayAtOnce, first, isFirstTimePayment, formattedAmount, knownWays, workspaces} = useComputed(() => describePayment(selection), [selection]);
@@ -102,7 +102,7 @@ export function useBulkPay(hash: number, selection: Selection) {
 
     const choose = (item: BulkPayItem) =>
         online(
-            asOwner(() =>
+            asDecider(() =>
                 handleBulkPayItemSelected({
                     ...{item, isAccountLocked, showLockedAccountModal, confirmPayment},
                     isUserValidated: isUserValidated(),
@@ -155,7 +155,7 @@ export function useBulkPay(hash: number, selection: Selection) {
         if (!canPayAtOnce) {
             return {onSelected: () => tell(translate('searchBulk.payApart.title'), translate('searchBulk.payApart.prompt'))};
         }
-        return isFirstTimePayment ? {rightIcon: LedgerraIcons.ArrowRight, subMenuItems: ways} : {description, onSelected: online(asOwner(payAsBefore))};
+        return isFirstTimePayment ? {rightIcon: LedgerraIcons.ArrowRight, subMenuItems: ways} : {description, onSelected: online(asDecider(payAsBefore))};
     };
     const entry: PopoverMenuItem = {text, icon: 'MoneyCircle', ...getEntry()};
     const wallProps: Omit<KYCWallProps, 'children'> = {

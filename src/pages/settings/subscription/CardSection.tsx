@@ -27,7 +27,7 @@ export function getSectionSubtitle({translate, hasDefaultCard, nextPaymentDate}:
         return translate('subscription.cardSection.cardNextPayment', nextPaymentDate);
     }
     // A browser is no mobile app.
-    return Platform.OS === 'web' ? '' : translate('subscription.mobileReducedFunctionalityMessage');
+    return translate(Platform.OS === 'web' ? 'subscription.cardSection.onlyShown' : 'subscription.mobileReducedFunctionalityMessage');
 }
 
 function CardSectionDataEmpty({isPaidByCompany}: {isPaidByCompany: boolean}) {

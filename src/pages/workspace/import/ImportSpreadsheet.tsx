@@ -16,10 +16,12 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setImportedSpreadsheetIsImportingMultiLevelTags} from '@/libs/actions/Policy/coding';
 import {Navigation} from '@/libs/Navigation';
+import {formatList} from '@/libs/text/Localize';
 import {cleanFileObject, getFilesFromClipboardEvent} from '@/libs/ui/files';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import type {FileObject} from '@/types';
 import {type FileFault, readImportedFile} from './readImportedFile';
+import type {ColumnOption} from './types';
 
 const PICTURES = ['SpreadsheetComputer'] as const;
 const {ICON_HEIGHT, ICON_WIDTH} = CONST.IMPORT_SPREADSHEET;
@@ -30,10 +32,12 @@ type ImportSpreadsheetProps = {
     /** The next step, once the file has been read. */
     goTo: string;
     isImportingMultiLevelTags?: boolean;
+    /** What the columns of the file can hold. Those that it can't do without are named. */
+    options?: readonly ColumnOption[];
 };
 
 /** Takes a spreadsheet, for every kind of list that can be imported. */
-export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = false}: ImportSpreadsheetProps) {
+export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = false, options = []}: ImportSpreadsheetProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale = CONST.LOCALES.DEFAULT} = useLocalize();
@@ -74,6 +78,7 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
     const hints = isImportingMultiLevelTags
         ? (['spreadsheet.chooseSpreadsheetMultiLevelTag', 'spreadsheet.dragAndDropMultiLevelTag'] as const)
         : (['spreadsheet.chooseSpreadsheet', 'spreadsheet.dragAndDrop'] as const);
+    const neededColumns = options.filter(({isRequired}) => isRequired).map(({text}) => translate(text));
     const extensions = isImportingMultiLevelTags ? CONST.MULTILEVEL_TAG_ALLOWED_SPREADSHEET_EXTENSIONS : CONST.ALLOWED_SPREADSHEET_EXTENSIONS;
 
     return (
@@ -87,6 +92,11 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
                                 {translate(isImportingMultiLevelTags ? 'spreadsheet.import' : 'spreadsheet.upload')}
                             </Text>
                             <RenderHTML html={`<centered-text>${translate(hints[isSmallScreenWidth ? 0 : 1])}</centered-text>`} />
+                            {neededColumns.length > 0 && (
+                                <Text style={[styles.textSupporting, styles.textAlignCenter]}>
+                                    {translate('spreadsheet.neededColumns', {columns: formatList(neededColumns)})}
+                                </Text>
+                            )}
                         </View>
                         <FilePicker acceptableFileTypes={extensions.map((extension) => `.${extension}`).join(',')}>
                             {({openPicker}) => (

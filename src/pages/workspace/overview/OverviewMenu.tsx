@@ -87,7 +87,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                     success
                     text={translate('common.invite')}
                     icon={LedgerraIcons.Plus}
-                    onPress={() => hasFullAccess() && startInvitation(id)}
+                    onPress={() => hasFullAccess() && startInvitation(id, ROUTES.WORKSPACE_OVERVIEW.getRoute(id))}
                     style={shouldUseNarrowLayout && styles.flexGrow1}
                 />
             )}

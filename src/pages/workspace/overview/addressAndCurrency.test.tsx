@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import {type ComponentProps, useEffect} from 'react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
@@ -33,13 +34,32 @@ testPages(settings({address}), [
         WorkspaceOverviewAddressPage,
         [
             ...['textbox Street address = 3 Wharf Road', 'textbox Apartment, floor or company = ', 'button Country United States', 'option United Kingdom'],
-            ...['textbox State = Devn', 'textbox City = Exter', 'textbox Zip code = ex1 1aa'],
+            // People there write no state, and call the code otherwise.
+            ...['textbox City = Exter', 'textbox Postal code = ex1 1aa'],
             // A mended letter takes nothing away.
-            ...['textbox State = Devon', 'textbox City = Exeter', 'button Save'],
+            ...['textbox City = Exeter', 'button Save'],
         ],
         [['UpdatePolicyAddress', {'data[addressStreet]': '3 Wharf Road\n', 'data[country]': 'GB', 'data[zipCode]': 'EX1 1AA'}]],
         /^back to .*overview$/,
         {address: {city: 'Exeter'}},
+    ],
+    [
+        'a province is part of every address in Canada',
+        WorkspaceOverviewAddressPage,
+        [
+            ...[
+                'button Country United States',
+                'textbox Search = Canada',
+                'option Canada',
+                'textbox City = Ottawa',
+                'textbox Postal code = K1A 0B1',
+                'button Save',
+            ],
+            () => expect(screen.getByRole('textbox', {name: 'Province or territory'}).getAttribute('aria-invalid')).toBe('true'),
+        ],
+        [],
+        '',
+        {address},
     ],
     [
         'another currency',

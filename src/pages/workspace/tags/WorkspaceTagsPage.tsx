@@ -33,7 +33,7 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
         sorted.flatMap(({tags}) => Object.values(tags ?? {})),
         isImportedEntry,
     );
-    const canAdd = !!firstList && !isImportedList(policy, firstList);
+    const canAdd = !!lists && !(firstList && isImportedList(policy, firstList));
     useEffect(() => openPolicyTagsPage(id), [id]);
 
     const download = (onFailed: () => void) =>

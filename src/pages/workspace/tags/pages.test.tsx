@@ -149,6 +149,19 @@ testPages({records: withTags(aList('Classes', 0, false, {Retail: {externalID: 'R
     ['nobody adds to an imported list', WorkspaceCreateTagPage, [() => expect(screen.queryByRole('textbox', {name: 'Name'})).toBeNull()], [], ''],
 ]);
 
+// Tags may have been chosen before there was a list for them.
+testPages({records: withTags({}), read}, [
+    ['a workspace without a list offers to add to it', WorkspaceTagsPage, ['button Add tag'], [], /tag\/new$|tags\/new$/],
+    [
+        'and gets one with its first tag',
+        WorkspaceCreateTagPage,
+        ['textbox Name = Shop', 'button Save'],
+        [['CreatePolicyTag', {tags: '[{"name":"Shop"}]'}]],
+        /^back to /,
+        {Tag: {name: 'Tag', orderWeight: 0, tags: {Shop: {enabled: true}}}},
+    ],
+]);
+
 const dependent = {
     ...aList('Region', 0, false, {East: {}, West: {}}),
     ...aList('City', 1, false, {

@@ -4,6 +4,7 @@ import {StringUtils} from '@/common/StringUtils';
 import {mergeSorted, sortByText} from '@/common/sortByText';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {runInSlices} from '@/korund/nextTask';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getDisplayNameForParticipant, isChatRoom, isReportIDArchived, isReportParticipant, isThread} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -37,7 +38,7 @@ const compareByName =
     (a: Person, b: Person): number =>
         compare(a.name, b.name) || a.details.accountID - b.details.accountID;
 
-function preparePerson(details: PersonalDetails): Person | undefined {
+function describePerson(details: PersonalDetails): Person | undefined {
     const {login, accountID} = details;
     if (!login || details.isOptimisticPersonalDetail || RESTRICTED_EMAILS.includes(login) || RESTRICTED_ACCOUNT_IDS.includes(Number(accountID))) {
         return undefined;
@@ -47,7 +48,16 @@ function preparePerson(details: PersonalDetails): Person | undefined {
     return {details, login, name: isNamed ? shownName : getDisplayNameForParticipant({accountID}) || login};
 }
 
-/** What a typed word is looked for in. Few people are ever asked for it, because a list is full soon. */
+/** Each of them is worked out once, as long as nothing about them changes. */
+const people = new WeakMap<PersonalDetails, {person?: Person}>();
+
+function preparePerson(details: PersonalDetails): Person | undefined {
+    const known = people.get(details) ?? {person: describePerson(details)};
+    people.set(details, known);
+    return known.person;
+}
+
+/** What a typed word is looked for in. */
 function getSearchedText(person: Person): string {
     const {details, login} = person;
     if (person.searched === undefined) {
@@ -90,6 +100,27 @@ function getPeople(compare: Compare): readonly Person[] {
     const sorted = remaining.length > 0 ? mergeSorted(remaining, sortedAdded, compareByName(compare)) : sortedAdded;
     peopleOfSession.set(session, {list, compare, sorted, known});
     return sorted;
+}
+
+/**
+ * Names are slow on phones, and a word that nobody has is looked for in all of them. So they are worked out before the first list, in slices
+ * between which the app draws. Returns what calls it off.
+ */
+export function prepareMentions(compare: Compare, onPrepared: () => void): () => void {
+    const steps: Array<() => void> = [];
+    const prepare = (details: PersonalDetails | null | undefined) => {
+        const person = details && preparePerson(details);
+        if (person) {
+            getSearchedText(person);
+        }
+    };
+    const sort = () => void steps.push(runInSlices([compare], (order) => void getPeople(order), onPrepared));
+    steps.push(runInSlices(Object.values(Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {}), prepare, sort));
+    return () => {
+        for (const stop of steps) {
+            stop();
+        }
+    };
 }
 
 /** Those in the chat, then the members of its workspace, then everybody else. Few mention themselves. */

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {useEmojiList} from '@/hooks/chat/useEmojiList';
@@ -11,7 +11,7 @@ import {getReport} from '@/libs/records/reports';
 import {suggestEmojis} from '@/libs/text/EmojiUtils';
 import {isValidRoomName} from '@/libs/text/ValidationUtils';
 import type {Suggestion} from './AutoCompleteSuggestions';
-import {buildRoomMentionOptions, buildUserMentionOptions, getMentionCandidates} from './mentionOptions';
+import {buildRoomMentionOptions, buildUserMentionOptions, getMentionCandidates, prepareMentions} from './mentionOptions';
 import {toEmojiSuggestion, toMentionSuggestion} from './rows';
 import type {TypedWord} from './typedWord';
 
@@ -36,7 +36,13 @@ export function useSuggestionList(reportID: string, word: TypedWord | undefined)
     );
 
     const isPerson = prefixType === '@';
-    const candidates = useComputed(() => (isPerson ? getMentionCandidates(reportID, localeCompare) : undefined), [isPerson, reportID, localeCompare]);
+    const [areNamesReady, setAreNamesReady] = useState(false);
+    const isPreparing = isPerson && !areNamesReady;
+    useEffect(() => (isPreparing ? prepareMentions(localeCompare, () => setAreNamesReady(true)) : undefined), [isPreparing, localeCompare]);
+    const candidates = useComputed(
+        () => (isPerson && areNamesReady ? getMentionCandidates(reportID, localeCompare) : undefined),
+        [isPerson, areNamesReady, reportID, localeCompare],
+    );
     const mentions = useComputed(() => {
         if (candidates) {
             return buildUserMentionOptions(candidates, prefix);

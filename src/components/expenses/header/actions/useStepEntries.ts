@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {retractReport} from '@/libs/actions/IOU';
@@ -18,10 +18,10 @@ const {APPROVE, CANCEL_PAYMENT, REOPEN, RETRACT, SUBMIT, UNAPPROVE} = CONST.REPO
 export function useStepEntries(report: Report, {isSubmitBlocked}: ReportOffers, steps: ReportSteps): Record<string, MenuEntry> {
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const asking: Asking = {report, translate, showConfirmModal};
     // Who may not approve and pay for somebody may not undo it either.
-    const asApprover = (undo: (given: Asking) => Promise<void>) => () => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : undo(asking));
+    const asApprover = (undo: (given: Asking) => Promise<void>) => () => (mayDecide() ? undo(asking) : undefined);
     const back = {icon: 'CircularArrowBackwards'} as const;
 
     return {

@@ -1,4 +1,4 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {InputWrapper} from '@/components/kit/forms/Form';
@@ -6,6 +6,7 @@ import {TextInput} from '@/components/kit/inputs/TextInput';
 import {getCountryNames, getStateNames} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {getAddressLabels} from '@/libs/text/addresses';
 import {PushRowField} from './PushRowField';
 
 type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
@@ -13,6 +14,7 @@ type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
 export type AddressFormFieldsProps = {
     /** The form's names of the parts. */
     inputFieldsIDs: Record<AddressPart, string> & {country?: string};
+    /** A country that isn't asked for still says what the other parts are called. */
     defaultValues: Record<AddressPart, string> & {country?: string};
     shouldDisplayCountrySelector?: boolean;
     shouldSaveDraft?: boolean;
@@ -29,6 +31,9 @@ export function AddressFormFields({
 }: AddressFormFieldsProps) {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+
+    const [country = defaultValues.country ?? '', setCountry] = useState<string>();
+    const labels = getAddressLabels(shouldDisplayCountrySelector ? country : CONST.COUNTRY.US);
 
     const states = useMemo(() => getStateNames(translate, localeCompare), [translate, localeCompare]);
     const countries = useMemo(
@@ -58,7 +63,7 @@ export function AddressFormFields({
                 <InputWrapper
                     InputComponent={TextInput}
                     inputID={inputFieldsIDs.state}
-                    label={translate('common.state')}
+                    label={translate(labels.state)}
                     defaultValue={defaultValues.state}
                     shouldSaveDraft={shouldSaveDraft}
                 />
@@ -75,7 +80,7 @@ export function AddressFormFields({
             <InputWrapper
                 InputComponent={TextInput}
                 inputID={inputFieldsIDs.zipCode}
-                label={translate('privatePersonalDetails.zipCode')}
+                label={translate(labels.zipCode)}
                 defaultValue={defaultValues.zipCode}
                 inputMode={shouldDisplayCountrySelector ? CONST.INPUT_MODE.TEXT : CONST.INPUT_MODE.NUMERIC}
                 autoComplete="postal-code"
@@ -88,6 +93,7 @@ export function AddressFormFields({
                     description={translate('common.country')}
                     searchInputTitle={translate('privatePersonalDetails.searchCountry')}
                     defaultValue={defaultValues.country}
+                    onValueChange={(value) => setCountry(String(value))}
                     shouldSaveDraft={shouldSaveDraft}
                 />
             )}

@@ -9,6 +9,7 @@ export type PushRowFieldProps = Pick<PushRowWithModalProps, 'optionsList' | 'sea
     /** The description, unless another is given. */
     modalHeaderTitle?: string;
     defaultValue?: string;
+    onValueChange?: (value: unknown) => void;
     shouldSaveDraft?: boolean;
 };
 

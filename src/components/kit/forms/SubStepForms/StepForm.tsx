@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {FormProvider, type FormProviderProps} from '@/components/kit/forms/Form';
+import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -33,6 +34,8 @@ type StepFormProps<Values> = Pick<ReusableStepProps<Values>, 'formID' | 'onSubmi
         error?: string;
         children: ReactNode;
         footer?: ReactNode;
+        /** Long content scrolls above the footer and the button. */
+        isFooterFixed?: boolean;
     };
 
 /** One question of a flow: what is asked, the fields, and the way on. */
@@ -52,9 +55,22 @@ export function StepForm<Values>({
     shouldShowPatriotActLink = false,
     children,
     footer,
+    isFooterFixed = false,
 }: StepFormProps<Values>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+
+    const content = (
+        <>
+            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>
+                {title}
+            </Text>
+            {!!disclaimer && <Text style={[styles.textSupporting, styles.mb6]}>{disclaimer}</Text>}
+            {children}
+            {shouldShowPatriotActLink && <PatriotActLink containerStyles={styles.mt5} />}
+            {shouldShowHelpLinks && <HelpLinks containerStyles={styles.mt5} />}
+        </>
+    );
 
     return (
         <FormProvider<Values>
@@ -69,17 +85,22 @@ export function StepForm<Values>({
             enabledWhenOffline={enabledWhenOffline}
             footerContent={<FormHelpMessage message={error} style={styles.mb3} />}
             shouldRenderFooterAboveSubmit
+            shouldUseScrollView={!isFooterFixed}
+            submitFlexEnabled={!isFooterFixed}
         >
-            <View>
-                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.mb6]}>
-                    {title}
-                </Text>
-                {!!disclaimer && <Text style={[styles.textSupporting, styles.mb6]}>{disclaimer}</Text>}
-                {children}
-                {shouldShowPatriotActLink && <PatriotActLink containerStyles={styles.mt5} />}
-                {shouldShowHelpLinks && <HelpLinks containerStyles={styles.mt5} />}
-                {footer}
-            </View>
+            {isFooterFixed ? (
+                <>
+                    <ScrollView style={[styles.flex1, styles.mhn5]} contentContainerStyle={styles.ph5}>
+                        {content}
+                    </ScrollView>
+                    {footer}
+                </>
+            ) : (
+                <View>
+                    {content}
+                    {footer}
+                </View>
+            )}
         </FormProvider>
     );
 }

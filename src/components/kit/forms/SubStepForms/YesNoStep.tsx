@@ -13,7 +13,8 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 export type YesNoStepProps = {
     title: string;
     description?: string;
-    defaultValue: boolean;
+    /** What was answered before. Without it nothing is chosen. */
+    defaultValue?: boolean;
     onSelectedValue: (isYes: boolean) => void;
     isLoading?: boolean;
     /** Why the server has refused the answer, if it is sent from here. */
@@ -25,10 +26,19 @@ function Question({title, description, defaultValue, onSelectedValue, isLoading 
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isYes, setIsYes] = useState(defaultValue);
+    const [isMissing, setIsMissing] = useState(false);
     const answers = [
         {value: 'yes', label: translate('common.yes')},
         {value: 'no', label: translate('common.no')},
     ];
+    const confirm = () => {
+        if (isYes === undefined) {
+            setIsMissing(true);
+        } else {
+            onSelectedValue(isYes);
+        }
+    };
+    const chosen = isYes ? 'yes' : 'no';
 
     return (
         <View style={styles.flex1}>
@@ -37,11 +47,17 @@ function Question({title, description, defaultValue, onSelectedValue, isLoading 
                     {title}
                 </Text>
                 {!!description && <Text style={styles.textSupporting}>{description}</Text>}
-                <RadioButtons items={answers} value={isYes ? 'yes' : 'no'} onPress={(answer) => setIsYes(answer === 'yes')} accessibilityLabel={title} />
+                <RadioButtons
+                    items={answers}
+                    value={isYes === undefined ? '' : chosen}
+                    onPress={(answer) => setIsYes(answer === 'yes')}
+                    errorText={isMissing && isYes === undefined ? translate('additionalDetailsStep.chooseAnswer') : undefined}
+                    accessibilityLabel={title}
+                />
             </ScrollView>
             <FixedFooter style={[styles.pt3, styles.gap3]}>
                 <FormHelpMessage message={error} />
-                <Button success large pressOnEnter text={translate('common.confirm')} isLoading={isLoading} onPress={() => onSelectedValue(isYes)} />
+                <Button success large pressOnEnter text={translate('common.confirm')} isLoading={isLoading} onPress={confirm} />
             </FixedFooter>
         </View>
     );

@@ -1,7 +1,10 @@
+import {fireEvent, screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
 import {translateLocal as translate} from '@/libs/text/Localize';
+import {renderInApp, startTestApp} from '../../../../../tests/setup/renderInApp';
 import {validateAddress, validateFullName} from './validation';
+import {YesNoStep} from './YesNoStep';
 
 const {MAX_LENGTH} = CONST.LEGAL_NAME;
 const [RESERVED] = CONST.DISPLAY_NAME.RESERVED_NAMES;
@@ -41,4 +44,15 @@ test.each([
     const rules = {...inputs, shouldValidateZipCodeFormat: true, isInternational: true};
     const errors = validateAddress({street: '1 Mill Lane', zip: '10115', country}, ['street', 'state', 'zip'], rules, translate);
     expect(errors).toEqual(isNeeded ? {state: translate('common.error.fieldRequired')} : {});
+});
+
+test('nobody answers a question by pressing on', async () => {
+    await startTestApp();
+    const answer = jest.fn();
+    await renderInApp(<YesNoStep title="Do you own the company?" onSelectedValue={answer} />);
+    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    expect([screen.getByRole('alert').textContent, answer.mock.calls]).toEqual(['Please choose an answer.', []]);
+    fireEvent.click(screen.getByRole('radio', {name: 'No'}));
+    fireEvent.click(screen.getByRole('button', {name: 'Confirm'}));
+    expect(answer.mock.calls).toEqual([[false]]);
 });

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import type {FormInputErrors} from '@/components/kit/forms/Form';
 import type {Translate} from '@/languages';
+import {hasStates} from '@/libs/text/addresses';
 import {
     doesContainReservedWord,
     getAgeRequirementError,
@@ -59,9 +60,6 @@ type AddressRules = {
     /** The address may lie in any country. */
     isInternational: boolean;
 };
-
-/** In most countries letters arrive without a state. */
-const hasStates = (country: string): boolean => country === CONST.COUNTRY.US || country === CONST.COUNTRY.CA;
 
 export function validateAddress(
     values: Values,

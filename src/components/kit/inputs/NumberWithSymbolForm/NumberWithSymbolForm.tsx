@@ -134,6 +134,13 @@ export function NumberWithSymbolForm({
         onInputChange?.(getNumberSoFar(newText, rules));
     };
 
+    const giveFocus = (event: MouseEvent) => {
+        if (event.target === event.currentTarget) {
+            event.preventDefault();
+            inputRef.current?.focus();
+        }
+    };
+
     const pressPadKey = (key: string) => {
         if (!isTextInputFocused(inputRef)) {
             inputRef.current?.focus();
@@ -199,7 +206,11 @@ export function NumberWithSymbolForm({
     }
     return (
         <View style={[styles.flex1, styles.justifyContentBetween]}>
-            <View style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pt5]}>
+            <View
+                style={[styles.flex1, styles.justifyContentCenter, styles.alignItemsCenter, styles.ph5, styles.pt5]}
+                // The room around a number that is alone on its page belongs to it.
+                {...{onMouseDown: giveFocus}}
+            >
                 {field}
                 {belowInput}
                 {/* The amount stays where it is when there is something to say about it. */}

@@ -90,7 +90,7 @@ const assignment = {
     noFreeCards: 'Alle Karten sind zugewiesen',
     noFreeCardsText: 'Wenn deine Bank eine neue Karte ausstellt, erscheint sie hier.',
     chooseCardError: 'Bitte wähle eine Karte aus.',
-    startDate: 'Ausgaben importieren',
+    startDate: 'Beginn des Imports',
     startDateText: 'Frühere Ausgaben bleiben außen vor.',
     fromBeginning: 'Von Anfang an',
     fromBeginningDescription: 'So weit zurück, wie deine Bank es erlaubt, etwa 90 Tage.',

@@ -89,7 +89,7 @@ const assignment = {
     noFreeCards: 'All cards are assigned',
     noFreeCardsText: 'When your bank issues a new card, it appears here.',
     chooseCardError: 'Please choose a card.',
-    startDate: 'Import expenses',
+    startDate: 'Start of the import',
     startDateText: 'Expenses that were made earlier stay out.',
     fromBeginning: 'From the beginning',
     fromBeginningDescription: 'As far back as your bank allows, about 90 days.',

@@ -94,7 +94,7 @@ const assignment: CompanyCards['assignment'] = {
     noFreeCards: 'Todas las tarjetas están asignadas',
     noFreeCardsText: 'Cuando tu banco emita una tarjeta nueva, aparecerá aquí.',
     chooseCardError: 'Elige una tarjeta.',
-    startDate: 'Importar gastos',
+    startDate: 'Inicio de la importación',
     startDateText: 'Los gastos anteriores quedan fuera.',
     fromBeginning: 'Desde el principio',
     fromBeginningDescription: 'Hasta donde permita tu banco, unos 90 días.',

@@ -92,7 +92,7 @@ const assignment: TranslationTable['workspace']['companyCards']['assignment'] = 
     noFreeCards: 'Toutes les cartes sont attribuées',
     noFreeCardsText: 'Quand votre banque émettra une nouvelle carte, elle apparaîtra ici.',
     chooseCardError: 'Veuillez choisir une carte.',
-    startDate: 'Importer les dépenses',
+    startDate: 'Début de l’importation',
     startDateText: 'Les dépenses antérieures ne sont pas importées.',
     fromBeginning: 'Depuis le début',
     fromBeginningDescription: 'Aussi loin que votre banque le permet, environ 90 jours.',

@@ -92,7 +92,7 @@ const assignment = {
     noFreeCards: 'Tutte le carte sono assegnate',
     noFreeCardsText: 'Quando la tua banca emette una nuova carta, compare qui.',
     chooseCardError: 'Scegli una carta.',
-    startDate: 'Importa spese',
+    startDate: "Inizio dell'importazione",
     startDateText: 'Le spese precedenti restano escluse.',
     fromBeginning: "Dall'inizio",
     fromBeginningDescription: 'Fin dove la tua banca lo consente, circa 90 giorni.',

@@ -90,7 +90,7 @@ const assignment: CompanyCards['assignment'] = {
     noFreeCards: 'すべてのカードが割り当て済みです',
     noFreeCardsText: '銀行が新しいカードを発行すると、ここに表示されます。',
     chooseCardError: 'カードを選択してください。',
-    startDate: '経費のインポート',
+    startDate: 'インポートの開始日',
     startDateText: 'それより前の経費は取り込まれません。',
     fromBeginning: '最初から',
     fromBeginningDescription: '銀行が許可する範囲でさかのぼります（約90日間）。',

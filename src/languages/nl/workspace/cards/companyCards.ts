@@ -94,7 +94,7 @@ const assignment: Texts['assignment'] = {
     noFreeCards: 'Alle kaarten zijn toegewezen',
     noFreeCardsText: 'Als je bank een nieuwe kaart uitgeeft, verschijnt die hier.',
     chooseCardError: 'Kies een kaart.',
-    startDate: 'Uitgaven importeren',
+    startDate: 'Begin van de import',
     startDateText: 'Eerdere uitgaven worden niet geïmporteerd.',
     fromBeginning: 'Vanaf het begin',
     fromBeginningDescription: 'Zo ver terug als je bank toestaat, ongeveer 90 dagen.',

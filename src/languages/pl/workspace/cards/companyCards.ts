@@ -89,7 +89,7 @@ const assignment = {
     noFreeCards: 'Wszystkie karty są przypisane',
     noFreeCardsText: 'Gdy bank wyda nową kartę, pojawi się ona tutaj.',
     chooseCardError: 'Wybierz kartę.',
-    startDate: 'Importuj wydatki',
+    startDate: 'Początek importu',
     startDateText: 'Wcześniejsze wydatki zostaną pominięte.',
     fromBeginning: 'Od początku',
     fromBeginningDescription: 'Tak daleko wstecz, jak pozwala bank, czyli około 90 dni.',

@@ -92,7 +92,7 @@ const assignment: TranslationTable['workspace']['companyCards']['assignment'] = 
     noFreeCards: 'Todos os cartões estão atribuídos',
     noFreeCardsText: 'Quando seu banco emitir um novo cartão, ele aparecerá aqui.',
     chooseCardError: 'Escolha um cartão.',
-    startDate: 'Importar despesas',
+    startDate: 'Início da importação',
     startDateText: 'Despesas feitas antes disso ficam de fora.',
     fromBeginning: 'Desde o início',
     fromBeginningDescription: 'Até onde seu banco permitir, cerca de 90 dias.',

@@ -93,7 +93,7 @@ const assignment: Texts['assignment'] = {
     noFreeCards: '所有卡片均已分配',
     noFreeCardsText: '您的银行发行新卡后，会显示在这里。',
     chooseCardError: '请选择一张卡片。',
-    startDate: '导入费用',
+    startDate: '导入起始日期',
     startDateText: '不会导入更早的费用。',
     fromBeginning: '从最早开始',
     fromBeginningDescription: '银行允许的最早日期，约 90 天。',

@@ -29,15 +29,14 @@ function findTag(policyID: string, listName: string, name: string): PolicyTag | 
     return Object.hasOwn(tags, name) ? tags[name] : undefined;
 }
 
-/** Adds a tag to the first level. @param typedName without blanks around it */
+/** Adds a tag to the first level. A workspace without a list gets one with it. @param typedName without blanks around it */
 export function createPolicyTag(policyID: string, typedName: string): void {
     const listName = findTagListName(policyID, 0);
-    if (listName === undefined) {
-        return;
-    }
     const name = escapeTagName(typedName);
-    const lists = buildAdditionUpdates(inTag(policyID, listName, name), {name, enabled: true}, {error: 'workspace.tags.genericFailureMessage'});
-    write(WRITE_COMMANDS.CREATE_POLICY_TAG, {policyID, tags: JSON.stringify([{name}])}, lists);
+    const place = inTag(policyID, listName ?? CONST.POLICY.DEFAULT_TAG_NAME, name);
+    const {optimisticData, ...answered} = buildAdditionUpdates(place, {name, enabled: true}, {error: 'workspace.tags.genericFailureMessage'});
+    const newList = listName === undefined ? [setUpdate(memberKey(POLICY_TAGS, policyID), CONST.POLICY.DEFAULT_TAG_LIST)] : [];
+    write(WRITE_COMMANDS.CREATE_POLICY_TAG, {policyID, tags: JSON.stringify([{name}])}, {...answered, optimisticData: [...newList, ...optimisticData]});
 }
 
 /** @param newName as typed, without blanks around it */

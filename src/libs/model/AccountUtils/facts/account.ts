@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {isDelegateOnlySubmitterSelector} from '@/libs/model/selectors/facts/account';
 import type {Account} from '@/types';
 
 export const AccountUtils = {
@@ -6,9 +7,5 @@ export const AccountUtils = {
     isValidateCodeFormSubmitting: (account: Account | undefined): boolean =>
         !!account?.isLoading && account.loadingForm === (account.requiresTwoFactorAuth ? CONST.FORMS.VALIDATE_TFA_CODE_FORM : CONST.FORMS.VALIDATE_CODE_FORM),
 
-    /** Whether the person acts for somebody else and may do no more than submit. */
-    isDelegateOnlySubmitter: (account: Account | undefined): boolean => {
-        const {delegate, delegates = []} = account?.delegatedAccess ?? {};
-        return delegates.some(({email, role}) => email === delegate && role === CONST.DELEGATE_ROLE.SUBMITTER);
-    },
+    isDelegateOnlySubmitter: isDelegateOnlySubmitterSelector,
 };

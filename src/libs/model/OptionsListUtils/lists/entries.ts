@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Computation, Korund} from '@/korund';
+import {runInSlices} from '@/korund/nextTask';
 import {isChatRoom} from '@/libs/model/ReportUtils/facts/kinds';
 import {getChatByParticipants} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups';
@@ -7,7 +8,7 @@ import {getParticipantsAccountIDsForDisplay} from '@/libs/model/ReportUtils/rela
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {translateLocal} from '@/libs/text/Localize';
-import type {Maybe, OptionData, PersonalDetails, Report} from '@/types';
+import type {Maybe, OptionData, PersonalDetails, PersonalDetailsList, Report} from '@/types';
 import {createOption, createOptionFromReport, outlineOption} from './createOption';
 import {buildSearchKey, getCountryCode} from './matching';
 import {optionsOrderBy, orderPersonalDetailsOptions, orderReportOptions} from './ordering';
@@ -32,23 +33,27 @@ const orderedReports = new Computation(() => orderReportOptions(Object.values(re
 /** All people are one record, so their entries are kept by the person's own part of it. */
 const personEntries = new WeakMap<PersonalDetails, {basis: string; entry: Option}>();
 
-const orderedPeople = new Computation(() => {
-    const people = Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {};
-    // Beside the person, a name depends on how phone numbers are written and on the word for somebody hidden.
-    const basis = `${getCountryCode()} ${translateLocal('common.hidden')}`;
-    const entries: Option[] = [];
-    for (const person of Object.values(people)) {
-        if (!person?.accountID) {
-            continue;
-        }
-        let known = personEntries.get(person);
-        if (known?.basis !== basis) {
-            known = {basis, entry: toEntry(outlineOption([person.accountID], people, undefined, true), person)};
-            personEntries.set(person, known);
-        }
-        entries.push(known.entry);
+const getPeople = (): PersonalDetailsList => Korund.get(KORUNDKEYS.PERSONAL_DETAILS_LIST) ?? {};
+
+/** What a name depends on beside the person: how phone numbers are written, and the word for somebody hidden. */
+const getBasisOfNames = () => `${getCountryCode()} ${translateLocal('common.hidden')}`;
+
+function getPersonEntry(person: Maybe<PersonalDetails>, people: PersonalDetailsList, basis: string): Option | undefined {
+    if (!person?.accountID) {
+        return undefined;
     }
-    return orderPersonalDetailsOptions(entries);
+    let known = personEntries.get(person);
+    if (known?.basis !== basis) {
+        known = {basis, entry: toEntry(outlineOption([person.accountID], people, undefined, true), person)};
+        personEntries.set(person, known);
+    }
+    return known.entry;
+}
+
+const orderedPeople = new Computation(() => {
+    const people = getPeople();
+    const basis = getBasisOfNames();
+    return orderPersonalDetailsOptions(Object.values(people).flatMap((person) => getPersonEntry(person, people, basis) ?? []));
 });
 
 /** An entry for every report and every person, in their base order. Only the entries of what has changed since the last call are made anew. */
@@ -58,13 +63,23 @@ export function createOptionList(): OptionList {
 
 /** Makes the entries that are due in slices, so that the app draws meanwhile. Returns what calls it off. */
 export function prepareOptionList(onPrepared: () => void): () => void {
-    const stop = reportEntries.subscribe(() => {
-        stop();
+    const steps: Array<() => void> = [];
+    const preparePeople = () => {
+        const people = getPeople();
+        const basis = getBasisOfNames();
+        steps.push(runInSlices(Object.values(people), (person) => void getPersonEntry(person, people, basis), onPrepared));
+    };
+    const stopReports = reportEntries.subscribe(() => {
+        stopReports();
         // A person's row has the ID of the chat with them. The first one would wait until all chats are indexed for that.
-        getChatByParticipants([getCurrentUserAccountID()]);
-        onPrepared();
+        steps.push(runInSlices([getCurrentUserAccountID()], (accountID) => void getChatByParticipants([accountID]), preparePeople));
     });
-    return stop;
+    steps.push(stopReports);
+    return () => {
+        for (const stop of steps) {
+            stop();
+        }
+    };
 }
 
 /** All people, and only the latest reports. The others cost nothing, and the people in them are still found. */

@@ -61,11 +61,8 @@ export function takeFirst<Row>(rows: readonly Row[], limit: number | undefined, 
 
 /** The latest first, and the archived ones after all others. */
 export function orderReportOptions<Row extends OptionData>(rows: readonly Row[]): Row[] {
-    return [...rows].sort(
-        (left, right) =>
-            Number(!!left.private_isArchived) - Number(!!right.private_isArchived) ||
-            compare(right.lastVisibleActionCreated ?? '', left.lastVisibleActionCreated ?? ''),
-    );
+    // From the last to the first, so that rows of the same time keep their order.
+    return sortByKey(rows.toReversed(), (row) => `${row.private_isArchived ? 0 : 1}${row.lastVisibleActionCreated ?? ''}`).reverse();
 }
 
 /** By name, whatever its accents and capitals. */

@@ -13,13 +13,15 @@ const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 const NAMELESS = {accountID: 201, login: 'kim@example.com'};
 const BY_PHONE = {accountID: 202, login: `+12133734253${CONST.SMS.DOMAIN}`};
+/** As the server names somebody who has only given a number. */
+const DIGITS = {accountID: 205, login: `+12133734254${CONST.SMS.DOMAIN}`, displayName: '+12133734254'};
 const INVITED_BEN = {...BEN, accountID: 203, isOptimisticPersonalDetail: true};
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS});
     await IntlStore.load('en');
 });
-beforeEach(() => signInWith({people: [NAMELESS, BY_PHONE, INVITED_BEN, {accountID: 204, firstName: 'Secret'}], reports: [aDM()]}));
+beforeEach(() => signInWith({people: [NAMELESS, BY_PHONE, INVITED_BEN, {accountID: 204, firstName: 'Secret'}, DIGITS], reports: [aDM()]}));
 
 test.each<[Parameters<typeof getDisplayNameForParticipant>[0], string]>([
     [{accountID: BEN.accountID, shouldRemoveDomain: true, shouldAddCurrentUserPostfix: true}, 'Ben Okafor'],
@@ -27,6 +29,7 @@ test.each<[Parameters<typeof getDisplayNameForParticipant>[0], string]>([
     [{accountID: MAYA.accountID, shouldAddCurrentUserPostfix: true}, 'Maya Lind (you)'],
     [{accountID: INVITED_BEN.accountID, shouldUseShortForm: true}, 'ben@example.com'],
     [{accountID: NAMELESS.accountID, shouldUseShortForm: true, shouldRemoveDomain: true}, 'kim'],
+    [{accountID: DIGITS.accountID}, '(213) 373-4254'],
     [{accountID: 204, shouldUseShortForm: true}, 'Hidden'],
     [{accountID: 204, shouldFallbackToHidden: false}, ''],
     [{accountID: 999}, ''],

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {joinTexts} from '@/common/joinTexts';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {getEffectiveDisplayName} from '@/libs/model/PersonalDetailsUtils/facts/names';
@@ -66,7 +67,10 @@ export function getDisplayNameForParticipant({
     if (person.isOptimisticPersonalDetail) {
         return login;
     }
-    const name = getDisplayNameOrDefault(person, login, shouldFallbackToHidden, shouldAddCurrentUserPostfix && accountID === getCurrentUserAccountID());
+    // The server names somebody who has only given a phone number by its bare digits.
+    const isUnnamed = !!person.login && person.displayName === Str.removeSMSDomain(person.login);
+    const named = isUnnamed ? {...person, displayName: login} : person;
+    const name = getDisplayNameOrDefault(named, login, shouldFallbackToHidden, shouldAddCurrentUserPostfix && accountID === getCurrentUserAccountID());
     const longName = shouldRemoveDomain && name === login ? (name.split('@')[0] ?? name) : name;
     if (!shouldUseShortForm || !person.firstName || (shouldFallbackToHidden && longName === translateLocal('common.hidden'))) {
         return longName;

@@ -39,9 +39,10 @@ export function formatSeconds(seconds: number | undefined): string {
     return seconds ? getFormattedDurationBetweenDates(translateLocal, new Date(0), new Date(seconds * 1000)) : '';
 }
 
-/** How long one waits at an airport for the next flight, and where. Empty when one flight doesn't go on from the other. */
-export function getLayoverText({start}: Reservation, previous: Maybe<Reservation>): string {
-    const end = previous?.type === FLIGHT ? previous.end : undefined;
+/** How long one waits at an airport for the next flight, and where. Empty when one flight doesn't go on from the other, as on the way back. */
+export function getLayoverText({start, legId, reservationID}: Reservation, previous: Maybe<Reservation>): string {
+    const isSameWay = previous?.type === FLIGHT && previous.legId === legId && previous.reservationID === reservationID;
+    const end = isSameWay ? previous.end : undefined;
     const wait = getInstant(start?.date) - getInstant(end?.date);
     if (!end?.shortName || end.shortName !== start?.shortName || !Number.isFinite(wait) || wait <= 0) {
         return '';

@@ -1,6 +1,6 @@
 /** What a workspace's settings have against an expense. The app shows this at once, and the local server answers with the same. */
 import {CONST} from '@/CONST';
-import {getCurrencyOptions, STORED_UNITS} from '@/common/currency';
+import {formatStoredMoney} from '@/common/currency';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {isCategoryDescriptionRequired, isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getDistanceRateCustomUnitRate, getPerDiemRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
@@ -62,11 +62,6 @@ function verdict(judged: readonly ViolationName[], ...found: Array<TransactionVi
 const when = (isBroken: boolean, name: ViolationName, data?: TransactionViolationData) => isBroken && {...buildViolation(name, data), showInReview: true};
 const isLimit = (value: Maybe<number>): value is number => typeof value === 'number' && value !== CONST.DISABLED_MAX_EXPENSE_VALUE;
 const hasRules = ({policy, isInvoice}: ExpenseUnderRules) => isVorrantPolicy(policy) && !isInvoice;
-
-/** The same text in every language, because the number is read back from it. */
-function formatLimit(limit: number, currency: string): string {
-    return new Intl.NumberFormat(CONST.LOCALES.DEFAULT, getCurrencyOptions(currency)).format(limit / STORED_UNITS);
-}
 
 function judgeCategory(expense: ExpenseUnderRules): Verdict {
     const {transaction, policy, categories, isInvoice} = expense;
@@ -153,7 +148,7 @@ function judgeAmount(expense: ExpenseUnderRules): Verdict {
         return CANNOT_TELL;
     }
     const name = hasOwnLimit ? VIOLATIONS.OVER_CATEGORY_LIMIT : VIOLATIONS.OVER_LIMIT;
-    return verdict(judged, amount > limit && when(true, name, {formattedLimit: formatLimit(limit, expense.policy.outputCurrency)}));
+    return verdict(judged, amount > limit && when(true, name, {formattedLimit: formatStoredMoney(limit, expense.policy.outputCurrency)}));
 }
 
 function judgeReceipt(expense: ExpenseUnderRules): Verdict {
@@ -173,7 +168,7 @@ function judgeReceipt(expense: ExpenseUnderRules): Verdict {
         return verdict(judged);
     }
     const data =
-        threshold > 0 ? {formattedLimit: formatLimit(threshold, policy.outputCurrency), ...(ownThreshold && {category: getCategory(transaction)})} : {};
+        threshold > 0 ? {formattedLimit: formatStoredMoney(threshold, policy.outputCurrency), ...(ownThreshold && {category: getCategory(transaction)})} : {};
     return verdict(judged, when(true, VIOLATIONS.RECEIPT_REQUIRED, data));
 }
 

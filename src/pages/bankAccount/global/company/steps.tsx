@@ -18,7 +18,7 @@ import {
 } from '@/libs/text/ValidationUtils';
 import {isValidTaxIDEINNumber} from '@/libs/text/ValidationUtils/businessNumbers';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, type SetUpStepProps, useSaveAnswers, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {SET_UP_FORM, type SetUpStepProps, useCompanyAddress, useSaveAnswers, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {completeWebsite, getDefaultCompanyWebsite} from '../../form/values';
 import {PicklistStep} from '../PicklistStep';
 import {COMPANY_INPUTS, FIELDS, getCompanyCountry} from './answers';
@@ -92,6 +92,13 @@ export function Website(step: CompanyStepProps) {
 export function BusinessAddress(step: CompanyStepProps) {
     const {translate} = useLocalize();
     const values = useSubStepValues(COMPANY_INPUTS);
+    const address = useCompanyAddress({
+        street: values[COMPANY_STREET],
+        city: values[COMPANY_CITY],
+        state: values[COMPANY_STATE],
+        zipCode: values[COMPANY_POSTAL_CODE],
+        country: values[COMPANY_COUNTRY_CODE],
+    });
     return (
         <AddressStep<Values>
             {...step}
@@ -106,15 +113,9 @@ export function BusinessAddress(step: CompanyStepProps) {
                 zipCode: COMPANY_POSTAL_CODE,
                 country: COMPANY_COUNTRY_CODE,
             }}
-            defaultValues={{
-                street: values[COMPANY_STREET],
-                city: values[COMPANY_CITY],
-                state: values[COMPANY_STATE],
-                zipCode: values[COMPANY_POSTAL_CODE],
-                country: values[COMPANY_COUNTRY_CODE] || step.bankCountry,
-            }}
+            defaultValues={{...address, country: address.country || step.bankCountry}}
             shouldDisplayCountrySelector
-            // The country has a proposal in it.
+            // There are proposals in it.
             onSubmit={useSaveAnswers(step, FIELDS.address, true)}
         />
     );

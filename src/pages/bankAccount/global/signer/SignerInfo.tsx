@@ -52,7 +52,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     const hasOtherSigned = isFirstOfAnother || isOfAnother(secondSignerFullName, secondSignerEmail, ownEmail);
     const isOtherAsked = [signerEmail, secondSignerEmail].some((email) => !!email && email.toLowerCase() !== ownEmail.toLowerCase());
     const [subStep, setSubStep] = useState(() => getInitialSubStepForSignerInfoStep(signerEmail, signerFullName, secondSignerEmail, policyCurrency, ownEmail));
-    const [isUserDirector, setIsUserDirector] = useState(!!signerFullName && !isFirstOfAnother);
+    const [isUserDirector, setIsUserDirector] = useState<boolean | undefined>((!!signerFullName && !isFirstOfAnother) || undefined);
     const [isShort] = useState(() =>
         isKnownOwner(
             untracked(() => Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT)),
@@ -99,7 +99,7 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
     };
     const goBack = () => {
         clearErrors(SET_UP_FORM.formID);
-        const way = getWayBackInSigner(subStep, isUserDirector);
+        const way = getWayBackInSigner(subStep, !!isUserDirector);
         if (way === 'page') {
             Navigation.goBack();
         } else if (way) {

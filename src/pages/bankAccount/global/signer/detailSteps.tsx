@@ -14,7 +14,7 @@ import {getFieldRequiredErrors, isRequiredFulfilled, isValidLegalName} from '@/l
 import type {EnterSignerInfoForm} from '@/types/form';
 import {PapersStep} from '../papers/PapersStep';
 import {namePapers} from '../papers/papers';
-import {getNeededDocumentsStatusForSignerInfo, getValuesForSignerInfo, listSignerPapers, SIGNER_QUESTIONS} from './signerValues';
+import {getNeededDocumentsStatusForSignerInfo, getValuesForSignerInfo, listSignerPapers, proposeSignerPapers, SIGNER_QUESTIONS} from './signerValues';
 import {WhyLink} from './WhyLink';
 
 const {SIGNER_INFO_DATA} = CONST.NON_USD_BANK_ACCOUNT.SIGNER_INFO_STEP;
@@ -41,8 +41,8 @@ function useSigner({formID}: StepProps) {
     return {draft, values: getValuesForSignerInfo(draft)};
 }
 
-const useSave = ({formID, isEditing, onNext}: StepProps, fieldIds: ReadonlyArray<keyof SignerForm & string>) =>
-    useStepFormSubmit<SignerForm>({formId: formID, fieldIds, onNext, shouldSaveDraft: isEditing});
+const useSave = ({formID, isEditing, onNext}: StepProps, fieldIds: ReadonlyArray<keyof SignerForm & string>, shouldSaveDraft: boolean = isEditing) =>
+    useStepFormSubmit<SignerForm>({formId: formID, fieldIds, onNext, shouldSaveDraft});
 
 export const validateSignerName = (values: SignerForm, translate: Translate) =>
     isRequiredFulfilled(values[FULL_NAME]) && !isValidLegalName(values[FULL_NAME] ?? '')
@@ -108,8 +108,8 @@ export function Address(step: StepProps) {
             formPOBoxDisclaimer={translate('common.noPO')}
             stepFields={SIGNER_QUESTIONS.address}
             inputFieldsIDs={{street: STREET, city: CITY, state: STATE, zipCode: ZIP_CODE}}
-            defaultValues={useSigner(step).values}
-            // The address may lie anywhere. The country itself isn't asked for.
+            // The address may lie anywhere, but most directors live where the account is. The country itself isn't asked for.
+            defaultValues={{...useSigner(step).values, country: step.country}}
             shouldDisplayCountrySelector
             onSubmit={useSave(step, SIGNER_QUESTIONS.address)}
         />
@@ -126,13 +126,13 @@ export function UploadDocuments(step: StepProps) {
     const {draft, values} = useSigner(step);
     const inputs = listSignerPapers(step.currency, step.country);
     const {isPRDAndFSGNeeded} = getNeededDocumentsStatusForSignerInfo(step.currency, step.country);
-    const save = useSave(step, [...inputs.map(({inputID}) => inputID as keyof SignerForm & string), DOWNLOADED_PDS_AND_FSG]);
+    const save = useSave(step, [...inputs.map(({inputID}) => inputID as keyof SignerForm & string), DOWNLOADED_PDS_AND_FSG], step.isShort || step.isEditing);
     return (
         <PapersStep<SignerForm>
             formID={step.formID}
             isEditing={step.isEditing}
             inputs={inputs}
-            values={draft ?? undefined}
+            values={step.isShort ? proposeSignerPapers(draft) : (draft ?? undefined)}
             findMore={(typed, translateText) =>
                 isPRDAndFSGNeeded && !typed[DOWNLOADED_PDS_AND_FSG] ? {[DOWNLOADED_PDS_AND_FSG]: translateText('identityPapers.downloadedPDSAndFSGError')} : {}
             }

@@ -60,6 +60,12 @@ export function listSignerPapers(currency: string, country: string): PaperInput[
     return papers.flatMap(([isNeeded, inputID, paper]) => (isNeeded ? [{inputID, paper}] : []));
 }
 
+/** What somebody has shown as an owner serves for the signer, too. Another choice that was made here comes first. */
+export function proposeSignerPapers(values: SignerDraft): object {
+    const {copyOfID, addressProof, codiceFiscale} = getValuesForOwner(CURRENT_USER_KEY, values ?? undefined);
+    return {[COPY_OF_ID]: copyOfID, [ADDRESS_PROOF]: addressProof, [CODICE_FISCALE]: codiceFiscale, ...values};
+}
+
 /** The questions about a signer, with their inputs. An owner has told most of it already. */
 export const SIGNER_QUESTIONS = {
     name: [FULL_NAME],

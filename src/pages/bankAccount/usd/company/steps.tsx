@@ -20,7 +20,7 @@ import {
 } from '@/libs/text/ValidationUtils';
 import {isValidTaxIDEINNumber} from '@/libs/text/ValidationUtils/businessNumbers';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
-import {SET_UP_FORM, type SetUpStepProps as StepProps, useSaveAnswers as useSave, useSetUp, useSubStepValues} from '../../form/useSetUp';
+import {SET_UP_FORM, type SetUpStepProps as StepProps, useCompanyAddress, useSaveAnswers as useSave, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {completeWebsite, getDefaultCompanyWebsite} from '../../form/values';
 import {FIELDS} from './answers';
 import {BusinessTypePicker} from './BusinessTypePicker';
@@ -127,6 +127,8 @@ export function PhoneNumberBusiness(step: StepProps) {
 export function AddressBusiness(step: StepProps) {
     const {translate} = useLocalize();
     const values = useSubStepValues(BUSINESS_INFO_STEP);
+    const {US} = CONST.COUNTRY;
+    const typed = {street: values[STREET], city: values[CITY], state: values[STATE], zipCode: values[ZIP_CODE], country: US};
     return (
         <AddressStep
             {...step}
@@ -135,8 +137,8 @@ export function AddressBusiness(step: StepProps) {
             formPOBoxDisclaimer={translate('common.noPO')}
             stepFields={FIELDS.address}
             inputFieldsIDs={{street: STREET, city: CITY, state: STATE, zipCode: ZIP_CODE}}
-            defaultValues={{street: values[STREET], city: values[CITY], state: values[STATE], zipCode: values[ZIP_CODE]}}
-            onSubmit={useSave(step, FIELDS.address)}
+            defaultValues={useCompanyAddress(typed, US)}
+            onSubmit={useSave(step, FIELDS.address, true)}
         />
     );
 }

@@ -3,7 +3,7 @@ import {useExportOptions} from '@/components/expenses/header/useExportOptions';
 import {useHoldAndReject} from '@/components/expenses/header/useHoldAndReject';
 import {ButtonWithDropdownMenu} from '@/components/kit/buttons/ButtonWithDropdownMenu';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {useDeleteTransactions} from '@/hooks/expenses/useDeleteTransactions';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
@@ -35,7 +35,7 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
     const {reportID} = report;
     const {translate, localeCompare} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const mayDecide = useDecisionAccess();
     const {clearSelectedTransactions} = useSearchActions();
     const {getExportOptions} = useExportOptions(report);
     const {rejectSelected, explanationModal} = useHoldAndReject(report);
@@ -51,7 +51,7 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
         return true;
     });
 
-    const asOwner = (act: () => void) => () => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : act());
+    const asDecider = (act: () => void) => () => mayDecide() && act();
     const hold = () => Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT_HOLD_TRANSACTIONS.getRoute({reportID, backTo: Navigation.getActiveRoute()}));
     const unhold = () => {
         const actions = getExpenseActions(reportID);
@@ -100,8 +100,8 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
             rightIcon: LedgerraIcons.ArrowRight,
             subMenuItems: getExportOptions(ids, endSelection),
         },
-        hold: {text: translate('iou.hold'), icon: 'Stopwatch', onSelected: asOwner(hold)},
-        unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asOwner(unhold)},
+        hold: {text: translate('iou.hold'), icon: 'Stopwatch', onSelected: asDecider(hold)},
+        unhold: {text: translate('iou.unhold'), icon: 'Stopwatch', onSelected: asDecider(unhold)},
         reject: {text: translate('expenseTable.reject'), icon: 'ThumbsDown', onSelected: () => rejectSelected()},
         move: {text: translate('iou.moveExpenses', {count}), icon: 'Transfer', onSelected: move},
         split: {text: translate(isExpenseSplit(expenses[0]) ? 'iou.editSplits' : 'iou.split'), icon: 'Split', onSelected: split},

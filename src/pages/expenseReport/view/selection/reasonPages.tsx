@@ -30,12 +30,12 @@ function useTickedExpenses(reportID: string, action: keyof typeof FORMS) {
         clearSelectedTransactions(true);
         return expenses.map(({transactionID}) => transactionID);
     };
-    return {isEmpty: ids.length === 0, take};
+    return {count: ids.length, take};
 }
 
 export function HoldSelectedPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.MONEY_REQUEST_REPORT_HOLD_TRANSACTIONS>}) {
     const {reportID, backTo} = route.params;
-    const {isEmpty, take} = useTickedExpenses(reportID, 'hold');
+    const {count, take} = useTickedExpenses(reportID, 'hold');
     const hold = ({comment}: {comment: string}) => {
         const ids = take();
         if (ids) {
@@ -45,12 +45,12 @@ export function HoldSelectedPage({route}: {route: ScreenRoute<typeof SCREENS.SEA
             Navigation.goBack(backTo);
         }
     };
-    return isEmpty ? <NotFoundPage /> : <HoldReasonFormView onSubmit={hold} backTo={backTo} />;
+    return count === 0 ? <NotFoundPage /> : <HoldReasonFormView count={count} onSubmit={hold} backTo={backTo} />;
 }
 
 export function RejectSelectedPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.MONEY_REQUEST_REPORT_REJECT_TRANSACTIONS>}) {
     const {reportID, backTo} = route.params;
-    const {isEmpty, take} = useTickedExpenses(reportID, 'reject');
+    const {count, take} = useTickedExpenses(reportID, 'reject');
     const reject = ({comment}: {comment: string}) => {
         const ids = take();
         if (ids) {
@@ -58,5 +58,5 @@ export function RejectSelectedPage({route}: {route: ScreenRoute<typeof SCREENS.S
             Navigation.goBack(routeAway ?? backTo);
         }
     };
-    return isEmpty ? <NotFoundPage /> : <RejectReasonFormView onSubmit={reject} backTo={backTo} />;
+    return count === 0 ? <NotFoundPage /> : <RejectReasonFormView count={count} onSubmit={reject} backTo={backTo} />;
 }

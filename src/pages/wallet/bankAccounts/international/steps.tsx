@@ -90,6 +90,16 @@ export function Confirmation({onNext, onMove, isEditing}: Step) {
             isLoading={isSending}
             error={getLatestErrorMessage(record)}
             enabledWhenOffline={false}
+            isFooterFixed
+            footer={
+                <InputWrapper
+                    InputComponent={CheckboxWithLabel}
+                    inputID="acceptTerms"
+                    valueType="boolean"
+                    LabelComponent={TermsAndConditionsLabel}
+                    accessibilityLabel={translate('common.acceptTermsOfService').replace(/<[^>]+>/g, '')}
+                />
+            }
         >
             <View style={[styles.mhn5, styles.mb5]}>
                 {rows.map(({description, title, page}) => (
@@ -105,13 +115,6 @@ export function Confirmation({onNext, onMove, isEditing}: Step) {
                     />
                 ))}
             </View>
-            <InputWrapper
-                InputComponent={CheckboxWithLabel}
-                inputID="acceptTerms"
-                valueType="boolean"
-                LabelComponent={TermsAndConditionsLabel}
-                accessibilityLabel={translate('common.acceptTermsOfService').replace(/<[^>]+>/g, '')}
-            />
         </StepForm>
     );
 }

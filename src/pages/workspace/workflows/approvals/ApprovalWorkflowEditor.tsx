@@ -43,13 +43,15 @@ type ApprovalWorkflowEditorProps = {
     intro: string;
     /** The page itself, for the pages that it opens. */
     ownRoute: string;
+    /** Nobody's expenses go another way. */
+    isOnly?: boolean;
     /** Below the levels. */
     children?: ReactNode;
     footer: ReactNode;
 };
 
 /** Whose expenses go through which hands. Nothing counts before it is saved. */
-export function ApprovalWorkflowEditor({policy, draft, intro, ownRoute, children, footer}: ApprovalWorkflowEditorProps) {
+export function ApprovalWorkflowEditor({policy, draft, intro, ownRoute, isOnly = false, children, footer}: ApprovalWorkflowEditorProps) {
     const styles = useThemeStyles();
     const locale = useLocalize();
     const {translate} = locale;
@@ -65,7 +67,7 @@ export function ApprovalWorkflowEditor({policy, draft, intro, ownRoute, children
                 <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{intro}</Text>
                 <MenuItemWithTopDescription
                     description={translate('workflowsPage.expensesFrom')}
-                    title={describeMembers(draft, false, locale)}
+                    title={describeMembers(draft, isOnly, locale)}
                     numberOfLinesTitle={4}
                     interactive={!isDefault}
                     shouldShowRightIcon={!isDefault}

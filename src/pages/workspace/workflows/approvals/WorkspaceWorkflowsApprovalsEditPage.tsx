@@ -30,7 +30,7 @@ function findWorkflow(policy: Policy, firstApprover: string, localeCompare: (fir
     const defaultWorkflow = approvalWorkflows.find(({isDefault}) => isDefault);
     const current =
         firstApprover === getDefaultApprover(policy) ? defaultWorkflow : approvalWorkflows.find(({approvers}) => approvers[0]?.email === firstApprover);
-    return {current, defaultWorkflowMembers: defaultWorkflow?.members ?? [], usedApproverEmails};
+    return {current, isOnly: approvalWorkflows.length === 1, defaultWorkflowMembers: defaultWorkflow?.members ?? [], usedApproverEmails};
 }
 
 /** Changes a workflow. What others change meanwhile leaves the draft alone. */
@@ -40,7 +40,7 @@ function EditWorkflow({policy, route}: WorkspacePageProps<{firstApproverEmail: s
     const {firstApproverEmail} = route.params;
     const [draft] = useKorundWithSnapshot(KORUNDKEYS.APPROVAL_WORKFLOW);
     const [initial, setInitial] = useState<ApprovalWorkflow>();
-    const {current, defaultWorkflowMembers, usedApproverEmails} = useComputed(
+    const {current, isOnly, defaultWorkflowMembers, usedApproverEmails} = useComputed(
         () => findWorkflow(policy, firstApproverEmail, localeCompare),
         [policy, firstApproverEmail, localeCompare],
     );
@@ -104,6 +104,7 @@ function EditWorkflow({policy, route}: WorkspacePageProps<{firstApproverEmail: s
                 <ApprovalWorkflowEditor
                     policy={policy}
                     draft={draft}
+                    isOnly={isOnly}
                     intro={translate('workflowEditor.editSubtitle')}
                     ownRoute={ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EDIT.getRoute(policy.id, firstApproverEmail)}
                     footer={<Button success large pressOnEnter text={translate('common.save')} onPress={save} />}
