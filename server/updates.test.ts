@@ -3,6 +3,7 @@ import {WebSocket} from 'ws';
 import {CONFIG} from '@/CONFIG';
 import type {ApiResponse} from '@/types';
 import {getUserChannelName} from './channel/names';
+import {FESTIVAL_ID} from './demo/festival';
 import {createID} from './records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
 
@@ -55,6 +56,17 @@ describe('numbering', () => {
         const part = await priya.send('GetMissingKorundMessages', {updateIDFrom: start, updateIDTo: start + 1});
         expect(JSON.stringify(part.korundData)).not.toContain('Missed two');
         expect(JSON.stringify((await priya.send('ReconnectApp', {updateIDFrom: start + 1})).korundData)).toMatch(/^(?!.*Missed one).*Missed two/s);
+    });
+
+    test('what somebody was told as an admin cannot be asked for once they are none', async () => {
+        const updateIDFrom = Number((await priya.send('OpenApp')).lastUpdateID);
+        const hears = async () => JSON.stringify(await priya.send('GetMissingKorundMessages', {updateIDFrom})).includes('"74821":{');
+        const makeHer = (role: string) => maya.send('UpdateWorkspaceMembersRole', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: PRIYA, role}])});
+        await makeHer('admin');
+        await maya.send('ShareBankAccount', {bankAccountID: 74_821, emailList: PRIYA});
+        expect(await hears()).toBe(true);
+        await makeHer('user');
+        expect(await hears()).toBe(false);
     });
 
     test('a skipped number leaves a gap before the next change', async () => {

@@ -204,7 +204,9 @@ export class CommandRunner {
         const outcome = database.transaction(() => {
             try {
                 const result = work(changes);
-                endAccess(new Records(this.services.store, changes, 0), changes.formerAdmins, this.services.clock.text());
+                for (const accountID of endAccess(new Records(this.services.store, changes, 0), changes.formerAdmins, this.services.clock.text())) {
+                    updateLog.forget(accountID);
+                }
                 const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
                 finish?.(result, told);
                 return {result, told};

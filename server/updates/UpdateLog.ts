@@ -29,6 +29,11 @@ export class UpdateLog {
         return {lastUpdateID, previousUpdateID, korundData};
     }
 
+    /** What somebody was told as an admin is not for them to read once they are none. Their devices that have missed some of it get everything anew. */
+    forget(accountID: number): void {
+        this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
+    }
+
     /** The records that were taken from somebody. A device that gets everything anew may still hold them. */
     readRemovals(accountID: number): KorundUpdate[] {
         const rows = this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ?', accountID);

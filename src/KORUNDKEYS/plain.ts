@@ -125,6 +125,8 @@ export const PLAIN_KEYS = {
     UPDATE_REQUIRED: key<boolean>('updateRequired'),
 
     // Requests and updates
+    ANSWERS_FOR_WINDOWS: key<KorundUpdate[]>('answersForWindows'),
+    AWAITED_ANSWERS: key<string[]>('awaitedAnswers'),
     DEFERRED_KORUND_UPDATES: key<KorundUpdatesFromServer[]>('deferredKorundUpdates'),
     KORUND_UPDATES_FROM_SERVER: key<KorundUpdatesFromServer>('korundUpdatesFromServer'),
     KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT: key<number>('korundUpdatesLastUpdateIDAppliedToClient'),

@@ -19,8 +19,8 @@ export type KeyRule =
     | WindowRule;
 
 /**
- * Half written, so each window of a browser has its own, which a reload keeps. Answers to writes may not change it: another window may get
- * them.
+ * Half written, so each window of a browser has its own, which a reload keeps. What the answer to a write says of it reaches the window that has
+ * made the write.
  */
 type WindowRule = 'perWindow';
 
@@ -65,6 +65,8 @@ const KEY_RULES = {
     UPDATE_REQUIRED: ['inMemoryOnly'],
 
     // Requests and updates
+    ANSWERS_FOR_WINDOWS: [],
+    AWAITED_ANSWERS: ['perWindow'],
     DEFERRED_KORUND_UPDATES: [],
     KORUND_UPDATES_FROM_SERVER: [],
     KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT: [],
@@ -152,7 +154,7 @@ const KEY_RULES = {
     APPROVAL_WORKFLOW: ['perWindow'],
     DUPLICATE_WORKSPACE: ['perWindow'],
     EXPENSES_TO_JUDGE: [],
-    IMPORTED_SPREADSHEET: [],
+    IMPORTED_SPREADSHEET: ['perWindow'],
     JOINABLE_POLICIES: [],
     NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES: [],
     NVP_CSV_EXPORT_LAYOUTS: [],
@@ -165,7 +167,7 @@ const KEY_RULES = {
     // Cards, wallet and bank accounts
     ACTIVATED_CARD_PIN: ['inMemoryOnly'],
     ADD_NEW_COMPANY_CARD: ['perWindow'],
-    ASSIGN_CARD: [],
+    ASSIGN_CARD: ['perWindow'],
     BANK_ACCOUNT_LIST: [],
     CARD_LIST: [],
     CORPAY_FIELDS: [],
@@ -182,13 +184,13 @@ const KEY_RULES = {
     PLAID_LINK_TOKEN: [],
     REIMBURSEMENT_ACCOUNT: [],
     REIMBURSEMENT_ACCOUNT_OPTION_PRESSED: [],
-    SHARE_BANK_ACCOUNT: [],
+    SHARE_BANK_ACCOUNT: ['perWindow'],
     USER_WALLET: [],
     WALLET_ADDITIONAL_DETAILS: [],
     WALLET_ONFIDO: [],
     WALLET_STATEMENT: [],
     WALLET_TERMS: [],
-    WALLET_TRANSFER: [],
+    WALLET_TRANSFER: ['perWindow'],
 
     // Subscription and billing
     BILLING_RECEIPT_DETAILS: [],
@@ -298,7 +300,7 @@ const COLLECTION_RULES = {
     SHARED_NVP_PRIVATE_ADMIN_ACCESS: [],
     SHARED_NVP_PRIVATE_DOMAIN_MEMBER: [],
     FAILED_COMPANY_CARDS_ASSIGNMENTS: [],
-    ISSUE_NEW_LEDGERRA_CARD: [],
+    ISSUE_NEW_LEDGERRA_CARD: ['perWindow'],
     LAST_SELECTED_FEED: [],
     LAST_SELECTED_LEDGERRA_CARD_FEED: [],
     LEDGERRA_CARD_BANK_ACCOUNT_METADATA: [],
@@ -316,6 +318,7 @@ const COLLECTION_RULES = {
  * may be asking for the same.
  */
 const FORMS_PER_WINDOW: readonly string[] = [
+    FORM_KEYS.ISSUE_NEW_LEDGERRA_CARD_FORM_DRAFT,
     FORM_KEYS.MONEY_REQUEST_COMPANY_INFO_FORM_DRAFT,
     FORM_KEYS.NETSUITE_CUSTOM_LIST_ADD_FORM_DRAFT,
     FORM_KEYS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM_DRAFT,

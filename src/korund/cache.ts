@@ -1,8 +1,11 @@
+import {withoutGone} from './knownPlaces';
 import {LARGE_RECORD, mergeValues} from './merge';
 import type {Outline} from './options';
 import type {Subscription} from './subscribers';
 
 /** One key in memory. It exists while the key has a value, a default or a subscriber. */
+export type Patch = {value: unknown; knownDepth: number | undefined};
+
 export type Entry = {
     readonly key: string;
     value: unknown;
@@ -27,7 +30,7 @@ export type Entry = {
     /** The `version` at which it was last known to have another value on disk. A reading that began earlier is outdated. */
     leftAt: number;
     /** Merges that wait for the value to come from disk. */
-    waiting: {readonly patches: unknown[]; outline: unknown} | undefined;
+    waiting: {readonly patches: Patch[]; outline: unknown} | undefined;
 };
 
 export type CollectionState = {
@@ -221,12 +224,13 @@ export class Cache {
     }
 
     /** Keeps a merge until the record has come from disk. Its outline shows the change at once. */
-    addPatch(entry: Entry, patch: unknown) {
+    addPatch(entry: Entry, patch: Patch) {
         const outline = this.readOutline(entry);
         entry.waiting ??= {patches: [], outline};
         entry.waiting.patches.push(patch);
-        if (entry.collection?.outline) {
-            entry.waiting.outline = mergeValues(outline, patch);
+        const change = withoutGone(outline, patch.value, patch.knownDepth);
+        if (entry.collection?.outline && change !== undefined) {
+            entry.waiting.outline = mergeValues(outline, change);
             this.touch(entry);
         }
     }

@@ -39,9 +39,9 @@ export function measureKnownDepth(record: unknown, patch: unknown): number {
     return depth;
 }
 
-/** The part of a change that doesn't bring back what has gone. Nothing when there is none. */
-export function withoutGone(record: unknown, patch: unknown, knownDepth: number): unknown {
-    if (!isRecord(patch)) {
+/** The part of a change that doesn't bring back what has gone. Nothing when there is none. Without a depth nothing counts as gone. */
+export function withoutGone(record: unknown, patch: unknown, knownDepth: number | undefined): unknown {
+    if (!isRecord(patch) || knownDepth === undefined) {
         return patch;
     }
     if (!isRecord(record)) {

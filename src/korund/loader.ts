@@ -8,7 +8,7 @@ import type {KorundStorage} from './storage/types';
 type Host = {
     /** Called when a record has come, before the merges that have waited for it. */
     noteLoaded: (entry: Entry) => void;
-    merge: (entry: Entry, patch: unknown) => void;
+    merge: (entry: Entry, patch: unknown, knownDepth: number | undefined) => void;
     /** Ends the turn: subscribers may wait for the records. */
     endTurn: () => void;
     log: LogProblem;
@@ -58,8 +58,8 @@ export class Loader {
                 const patches = entry.waiting?.patches ?? [];
                 this.cache.setValue(entry, values.get(entry.collection)?.get(entry.key));
                 this.host.noteLoaded(entry);
-                for (const patch of patches) {
-                    this.host.merge(entry, patch);
+                for (const {value, knownDepth} of patches) {
+                    this.host.merge(entry, value, knownDepth);
                 }
             }
         }

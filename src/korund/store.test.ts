@@ -330,6 +330,17 @@ describe.each(Object.entries(backends).slice(1))('after a restart with %s', (_na
         expect(Object.keys(await readAll(next, CHATS))).toEqual([chat(1), chat(2)]);
     });
 
+    test('what has gone from a record on disk stays gone', async () => {
+        const store = start({storage: createStorage()});
+        await store.set(chat(1), {name: 'A'});
+        const next = await restart(store, {evictableKeys: [CHATS]});
+        await next.update([
+            {...mergeUpdate(chat(1), {name: 'B', owner: {id: 3}}), knownDepth: 2},
+            {...mergeUpdate(chat(2), {name: 'C'}), knownDepth: 1},
+        ]);
+        expect(await readAll(next, CHATS)).toEqual({[chat(1)]: {name: 'B'}});
+    });
+
     test('gives the whole collection at its first change to a subscriber who started without it', async () => {
         const store = start({storage: createStorage()});
         await store.set(chat(1), {name: 'A'});

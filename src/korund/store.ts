@@ -40,7 +40,7 @@ export class Store {
     );
     private readonly loader = new Loader(this.cache, {
         noteLoaded: (entry) => this.outlines.update(entry),
-        merge: (entry, patch) => this.applyMerge(entry, patch),
+        merge: (...patch) => this.applyMerge(...patch),
         endTurn: () => void this.joinCompletion(),
         log: (...problem) => this.log(...problem),
     });
@@ -202,8 +202,7 @@ export class Store {
                 if (korundMethod === METHOD.MERGE_COLLECTION) {
                     this.applyMergeCollection(key, (value ?? {}) as Values);
                 } else if (korundMethod === METHOD.MERGE) {
-                    const entry = this.cache.entry(key);
-                    this.applyMerge(entry, knownDepth === undefined || !entry.isLoaded ? value : withoutGone(entry.value, value, knownDepth));
+                    this.applyMerge(this.cache.entry(key), value, knownDepth);
                 } else {
                     this.applySet(this.cache.entry(key), value);
                 }
@@ -319,14 +318,15 @@ export class Store {
         this.change(entry, value === null || value === undefined ? undefined : replaceValue(entry.value, value));
     }
 
-    private applyMerge(entry: Entry, value: unknown) {
-        if (value === undefined) {
-            return;
-        }
-        if (!entry.isLoaded && value !== null) {
-            this.cache.addPatch(entry, value);
+    private applyMerge(entry: Entry, patch: unknown, knownDepth?: number) {
+        if (!entry.isLoaded && patch !== null && patch !== undefined) {
+            this.cache.addPatch(entry, {value: patch, knownDepth});
             this.patched.add(entry);
             this.patchCount++;
+            return;
+        }
+        const value = withoutGone(entry.value, patch, knownDepth);
+        if (value === undefined) {
             return;
         }
         const {readCount} = this.cache;

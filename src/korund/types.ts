@@ -38,6 +38,8 @@ export type KorundUpdate = {
      * nothing of it.
      */
     knownDepth?: number;
+    /** For a record that each window has for itself: a name by which one of them knows that the change is meant for it. */
+    awaitedBy?: string;
 };
 
 /** The key of one member: `memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID)`. */

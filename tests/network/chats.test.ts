@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import type {ReportAction} from '@/types';
 import {INSPIRATION_ROOM_ID as ROOM} from '../../server/demo/inspiration';
 import {getLongChatActionID, LONG_CHAT_ID} from '../../server/demo/longChat';
 import {actionsOf, type ChatDevice, commentsOf, edit, findAction, htmlOf, loadChatActions, react, remove, reportOf, say, showChat} from './chatActions';
@@ -294,6 +295,18 @@ test('a long chat that is opened in its middle is loaded page by page to both en
 
     await showChat(maya, LONG_CHAT_ID);
     expect(reportOf(maya, LONG_CHAT_ID)?.errorFields?.notFound).toBeTruthy();
+});
+
+test('a change of a message that a device has never loaded leaves no piece of it there', async () => {
+    await world.order({do: 'addLongChat', logins: ['priya@example.com', 'tomas@example.com'], messages: 300});
+    const [priya, tomas] = [await world.signIn('priya'), await world.signIn('tomas')];
+    await showChat(tomas, LONG_CHAT_ID);
+    await showChat(priya, LONG_CHAT_ID, getLongChatActionID(5));
+    const old = commentsOf(priya, LONG_CHAT_ID).find(({actorAccountID}) => actorAccountID === priya.accountID);
+    expect(old && priya.actions.model.canEditReportAction(old)).toBe(true);
+    edit(priya, LONG_CHAT_ID, old as ReportAction, 'Long ago');
+    await world.settle();
+    expect((await tomas.read(memberKey(COLLECTION.REPORT_ACTIONS, LONG_CHAT_ID)))?.[old?.reportActionID ?? '']).toBeUndefined();
 });
 
 test('typing shows on the other device and ends by itself; leaving is heard only by the same person', async () => {

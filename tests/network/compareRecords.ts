@@ -9,6 +9,8 @@ const {COLLECTION, DERIVED: _derived, FORMS: _forms, ...PLAIN_KEYS} = KORUNDKEYS
 
 /** They tell how the device is getting on with its work, not what the person has. */
 const BOOKKEEPING: readonly string[] = [
+    KORUNDKEYS.ANSWERS_FOR_WINDOWS,
+    KORUNDKEYS.AWAITED_ANSWERS,
     KORUNDKEYS.LAST_CLEARING,
     KORUNDKEYS.NETWORK,
     KORUNDKEYS.KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT,

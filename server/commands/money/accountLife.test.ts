@@ -110,7 +110,8 @@ test('each device hears of its own set-up, also when its owner is at another one
 test('nothing is finished before those have signed who have to', async () => {
     const {policyID} = await openWorkspace();
     const bankAccountID = await beginAccount(policyID);
-    await send(priya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'leo@example.com'})});
+    const replacedSigners = ['maya@example.com'];
+    await send(priya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'leo@example.com', replacedSigners})});
     expect((await maya.send('FinishCorpayBankAccountOnboarding', finish(bankAccountID))).jsonCode).toBe(403);
 });
 
@@ -297,6 +298,7 @@ test('whoever may use an account of another stays who they are: under a new addr
     await send(priya, 'SetContactMethodAsDefault', {partnerUserID: 'priya@home.example'});
     expect(server.services.store.getOwn(maya.accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID]?.accountData?.sharees).toEqual(['priya@home.example']);
     expect((await priya.send('ShareBankAccount', {bankAccountID, emailList: 'maya@example.com'})).jsonCode).toBe(403);
+    expect((await maya.send('ShareBankAccount', {bankAccountID, emailList: 'maya@example.com'})).jsonCode).toBe(403);
 
     const leo = new TestClient(server.url);
     await leo.signIn('leo@example.com');

@@ -230,8 +230,17 @@ export const foreignAccountCommands = [
             if (emails.length === 0) {
                 throw new Refusal('Nobody was named who could sign.');
             }
+            // Somebody may have signed while the page that asks for them was on its way. They stay, unless it has shown their signature.
+            const {corpay = {}} = setUp.achData;
+            const shown = Array.isArray(answers.replacedSigners) ? answers.replacedSigners : [];
+            const hasSigned = (name: string) => {
+                const signer = corpay[name];
+                const isOneself = typeof signer === 'string' && call.accounts.findByLogin(signer)?.accountID === call.accountID;
+                return !!corpay[name.replace('Email', 'FullName')] && !isOneself && !shown.includes(signer);
+            };
+            const asked = emails.filter(([name]) => !hasSigned(name));
             // Whoever is asked in somebody's place has yet to sign.
-            const replaced = emails.filter(([name, email]) => email !== setUp.achData.corpay?.[name]);
+            const replaced = asked.filter(([name, email]) => email !== corpay[name]);
             const change = Object.fromEntries(
                 replaced.flatMap(([name, email]) => [
                     [name, email],
@@ -239,15 +248,14 @@ export const foreignAccountCommands = [
                 ]),
             );
             const answer = changeSetUp(call.records, setUp, {corpay: change}, call.now);
-            const {corpay: former = {}} = setUp.achData;
             withdrawRequests(
                 call.recordsOf(CONST.ACCOUNT_ID.DOVETTA),
                 setUp.achData,
-                replaced.map(([name]) => former[name]),
+                replaced.map(([name]) => corpay[name]),
             );
-            for (const [name, email] of emails) {
-                const hasSigned = email === former[name] && !!former[name.replace('Email', 'FullName')];
-                if (!hasSigned) {
+            for (const [name, email] of asked) {
+                const isSigned = email === corpay[name] && !!corpay[name.replace('Email', 'FullName')];
+                if (!isSigned) {
                     askToSign(call, setUp, email);
                 }
             }

@@ -201,9 +201,12 @@ test('two directors sign for an account in Australian dollars, and nobody signs 
         expect(readOwn(name, KORUNDKEYS.REIMBURSEMENT_ACCOUNT)).toMatchObject({achData: {corpay: {secondSignerFullName: 'Priya'}}});
     }
 
-    await walk(maya, [
-        ['AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail: 'maya@example.com', secondSignerEmail: 'leo@example.com'})}],
-    ]);
+    // Priya has signed while Maya was asking for somebody else. Only whoever has seen that can want another in her place.
+    const askForLeo = (replacedSigners: string[]) =>
+        walk(maya, [['AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({secondSignerEmail: 'leo@example.com', replacedSigners})}]]);
+    await askForLeo(['maya@example.com']);
+    expect(readSetUp()?.corpay).toMatchObject({signerFullName: 'Maya', secondSignerFullName: 'Priya'});
+    await askForLeo(['maya@example.com', 'priya@example.com']);
     expect(readSetUp()?.corpay).toMatchObject({signerFullName: 'Maya', secondSignerEmail: 'leo@example.com'});
     expect(readSetUp()?.corpay?.secondSignerFullName).toBeUndefined();
 });

@@ -146,6 +146,8 @@ export const personalAccountCommands = [
                     .filter((policyID) => records.isAdminOf(policyID))
                     .flatMap((policyID) => store.listPolicyAdmins(policyID)),
             );
+            // An account that is shared with its owner would have none.
+            colleagues.delete(accountID);
             const receivers = logins.map((email) => accounts.findByLogin(email)?.accountID ?? 0);
             if (account.accountType === PERSONAL_BANK_ACCOUNT || !isOpen || receivers.some((receiver) => !colleagues.has(receiver))) {
                 throw Refusal.notAllowed('An open business account is shared with admins of your workspaces.');

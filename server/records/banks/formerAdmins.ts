@@ -65,11 +65,15 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
     }
 }
 
-/** @param formerAdmins the workspaces that each of them has managed */
-export function endAccess(records: Records, formerAdmins: ReadonlyMap<number, ReadonlySet<string>>, now: string): void {
+/**
+ * @param formerAdmins the workspaces that each of them has managed
+ * @returns those who manage one of them no longer
+ */
+export function endAccess(records: Records, formerAdmins: ReadonlyMap<number, ReadonlySet<string>>, now: string): number[] {
     const {store} = records;
-    for (const [accountID, policyIDs] of formerAdmins) {
-        for (const policyID of [...policyIDs].filter((id) => store.getPolicyRole(id, accountID) !== CONST.POLICY.ROLE.ADMIN)) {
+    return [...formerAdmins].flatMap(([accountID, policyIDs]) => {
+        const lost = [...policyIDs].filter((id) => store.getPolicyRole(id, accountID) !== CONST.POLICY.ROLE.ADMIN);
+        for (const policyID of lost) {
             partAccounts(records, policyID, accountID, now);
             // What was answered for the set-up, with names, birthdays and addresses.
             if (store.getOwn(accountID, REIMBURSEMENT_ACCOUNT)?.achData?.policyID === policyID) {
@@ -79,7 +83,8 @@ export function endAccess(records: Records, formerAdmins: ReadonlyMap<number, Re
         for (const share of listSharesWith(store, accountID).filter((one) => !isStillDue(store, one))) {
             takeBack(records, share, now);
         }
-    }
+        return lost.length > 0 ? accountID : [];
+    });
 }
 
 /** Two accounts have become one, and what one of them could pay from is the other's now. */

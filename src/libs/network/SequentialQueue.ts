@@ -24,6 +24,7 @@ import {processWithMiddleware} from './Request';
 import {RequestThrottle} from './RequestThrottle';
 import {saveDelayedUpdates} from './StoredList';
 import {updateFromServer} from './updateFromServer';
+import {handToWindows} from './windowAnswers';
 
 /** A window that sends shows some progress by then, or is asked whether it is still awake. */
 const LEADER_SILENCE_MS = 5000;
@@ -177,7 +178,7 @@ function giveUpAsFailed(request: ApiRequest): void {
 /** Applies what a request leaves behind that will get no answer, and lets it go. Both reach the disk together. */
 function giveUp(request: ApiRequest, updates: readonly KorundUpdate[]): void {
     if (updates.length) {
-        Korund.update(updates);
+        Korund.update(handToWindows(updates));
     }
     PersistedRequests.endRequestAndRemoveFromQueue(request, true);
     saveDelayedUpdates();

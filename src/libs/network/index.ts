@@ -12,6 +12,7 @@ import {startReportActionPagination} from './reportActionPagination';
 import {requireParameters} from './requireParameters';
 import * as SequentialQueue from './SequentialQueue';
 import {startSessionGuard} from './sessionGuard';
+import {startHearingAnswers} from './windowAnswers';
 
 export {type NetworkHandlers, registerNetworkHandlers} from './handlers';
 export {clearProcessQueueInterval, post} from './post';
@@ -43,6 +44,7 @@ export async function startNetwork(): Promise<void> {
         },
     });
     startReportActionPagination();
+    startHearingAnswers();
     watchFullReconnects();
     await isReady();
     startGapRecovery();

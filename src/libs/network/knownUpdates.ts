@@ -20,6 +20,31 @@ function isKorundUpdate(update: unknown): update is KorundUpdate {
     return KEYS.has(update.key) || (!!collection && collection !== update.key);
 }
 
+/** In a change of messages the record and the message itself have to be there. */
+const DEPTH_OF_MESSAGES = 2;
+
+/**
+ * The server also tells of changes to messages that this device has never loaded. Only a whole message makes an entry: a piece of one has
+ * neither a date nor an author.
+ */
+function withoutPieces(update: KorundUpdate): KorundUpdate[] {
+    const {key, korundMethod, value} = update;
+    if (korundMethod !== METHOD.MERGE || !key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS) || !isRecord(value)) {
+        return [update];
+    }
+    const isPiece = ([, action]: [string, unknown]) => isRecord(action) && !action.created;
+    const entries = Object.entries(value);
+    const pieces = entries.filter(isPiece);
+    if (pieces.length === 0) {
+        return [update];
+    }
+    const rest = entries.filter((entry) => !isPiece(entry));
+    return [
+        ...(rest.length > 0 ? [{...update, value: Object.fromEntries(rest)}] : []),
+        {...update, value: Object.fromEntries(pieces), knownDepth: DEPTH_OF_MESSAGES},
+    ];
+}
+
 /** The changes of a list from the server that this version of the app understands. The rest is counted in the log, not shown there. */
 export function keepKnownUpdates(updates: unknown, source: string): KorundUpdate[] {
     if (!Array.isArray(updates)) {
@@ -30,5 +55,5 @@ export function keepKnownUpdates(updates: unknown, source: string): KorundUpdate
     if (known.length < updates.length) {
         Log.hmmm('[KorundUpdateManager] Ignoring updates that this version does not know', {source, ignored: updates.length - known.length});
     }
-    return known;
+    return known.flatMap(withoutPieces);
 }

@@ -29,7 +29,7 @@ export function groupByRecord(updates: readonly KorundUpdate[]): Map<string, Kor
 /** What the store would make of a record with these changes of it. */
 export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] = []): unknown {
     return updates.reduce((before, {korundMethod, value, knownDepth}) => {
-        const change = knownDepth === undefined ? value : withoutGone(before, value, knownDepth);
+        const change = withoutGone(before, value, knownDepth);
         return change === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, change) ?? undefined);
     }, record);
 }

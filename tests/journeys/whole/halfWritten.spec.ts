@@ -1,5 +1,8 @@
 import type {Page} from '@playwright/test';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {drawReceipt} from '../../../server/demo/paper';
+import {TestClient} from '../../../server/testing';
 import {type App, expect, test} from '../app';
 import {readStoredData, waitUntilSaved} from '../disk';
 
@@ -100,6 +103,41 @@ test('each window makes the task that it shows, and a copy of a window goes its 
     await finishTask(second, 'Water the plants');
     await finishTask(first, 'Buy milk');
     await finishTask(copy, 'Buy bread');
+});
+
+test('each window issues the card that it shows, and stays at its own when the other one is done', async ({app, server}) => {
+    const [first, second] = await openWindows(app);
+    const {accounts, store} = server.services;
+    const beginCard = async (page: Page, holder: string, limit: string) => {
+        await page.goto(`${server.url}workspaces/${FESTIVAL_ID}/ledgerra-card`);
+        await button(page, 'Issue card').click();
+        await option(page, holder).click();
+        await button(page, 'Next').click();
+        await button(page, 'Next').click();
+        await field(page, 'Limit').fill(limit);
+        await button(page, 'Next').click();
+        await button(page, 'Next').click();
+        await expect(button(page, 'Confirm')).toBeVisible();
+    };
+    const finishCard = async (page: Page) => {
+        const readCode = () => new TestClient(server.url).readCode('maya@example.com');
+        const earlier = await readCode();
+        await button(page, 'Confirm').click();
+        await expect.poll(readCode).not.toBe(earlier);
+        await page.getByTestId('validateCode').filter({visible: true}).first().focus();
+        await page.keyboard.type(await readCode());
+        await expect(button(page, 'Issue card')).toBeVisible();
+    };
+    const readLimits = (login: string) => {
+        const cards = store.getOwn(accounts.findByLogin(login)?.accountID ?? 0, KORUNDKEYS.CARD_LIST) ?? {};
+        return Object.values(cards).map(({nameValuePairs}) => nameValuePairs?.unapprovedExpenseLimit);
+    };
+    await beginCard(first, 'Priya Raman', '400');
+    await beginCard(second, 'Tomas Okafor', '700');
+    await finishCard(second);
+    await expect(button(first, 'Confirm')).toBeVisible();
+    await finishCard(first);
+    expect([readLimits('priya@example.com'), readLimits('tomas@example.com')]).toEqual([expect.arrayContaining([40_000]), expect.arrayContaining([70_000])]);
 });
 
 test('another window sends a receipt when its own is closed, and signing out leaves nothing half written in any', async ({app, server}) => {

@@ -60,6 +60,18 @@ test('expenses that were judged while their category had another name are judged
     await waitUntil('the refusal is felt', () => listViolations(maya, transactionID).length === 0);
 });
 
+test('expenses whose category one admin deletes and another one has renamed meanwhile are in order', async () => {
+    maya.actions.startExpenseJudge();
+    const {id} = readStudio(maya);
+    const {transactionID} = spend(priya, world.findExpenseChat(priya));
+    const begin = async () => {
+        maya.actions.coding.deleteWorkspaceCategories(id, [MEALS]);
+        await waitUntil('it is judged', () => listViolations(maya, transactionID).length > 0);
+    };
+    await actOffline(maya, begin, () => tomas.actions.coding.renamePolicyCategory(id, {oldName: MEALS, newName: 'Food'}));
+    await waitUntil('it is judged again', () => listViolations(maya, transactionID).length === 0);
+});
+
 test('a bill can be split with the people of a group that one is leaving', async () => {
     let billID = '';
     await actOffline(priya, () => {

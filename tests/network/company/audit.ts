@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {findShare} from '../../../server/records/banks/accountShares';
 import {TRANSFER_STATE, type Transfer} from '../../../server/records/banks/transfers';
@@ -132,7 +133,9 @@ export class Auditor {
                     if (statusNum < STATUS_NUM.CLOSED || (actionName === MOVED && statusNum === STATUS_NUM.REIMBURSED)) {
                         return [];
                     }
-                    const isAutomatic = !!Reflect.get(Object(originalMessage), 'automaticAction') || actionName === SUBMITTED_AND_CLOSED;
+                    // Where nobody approves, what is handed in or brought along is closed at once.
+                    const isUnchecked = actionName === MOVED && isSubmitAndClose(this.store.getPolicy(policyID));
+                    const isAutomatic = !!Reflect.get(Object(originalMessage), 'automaticAction') || actionName === SUBMITTED_AND_CLOSED || isUnchecked;
                     const mayDecide = this.before.managers.get(reportID) === actorAccountID || this.before.admins.get(policyID)?.has(actorAccountID);
                     for (const expense of this.listExpensesOf(reportID)) {
                         this.agree(expense);

@@ -1,5 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundKey, memberKey} from '@/korund';
+import {type CollectionKey, type KorundKey, memberKey} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {describeEverything} from '../../../server/records/views';
@@ -19,8 +19,11 @@ const REFUSED_OF_TEN = 3;
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 const KEYS = [memberKey(POLICY, FESTIVAL_ID), memberKey(POLICY_CATEGORIES, FESTIVAL_ID), memberKey(POLICY_TAGS, FESTIVAL_ID)] as const;
 
-/** What somebody has typed and the server has refused is put aside on their device, and may leave an empty list behind. */
-const IS_OWN_AFFAIR = /[."]refused|\[\]\}?, not undefined$/;
+/**
+ * What somebody has typed and the server has refused is put aside on their device, and may leave an empty list behind. So does a request that
+ * is over.
+ */
+const IS_OWN_AFFAIR = /[."]refused|\[\]\}?, not undefined$|\.isLoading\w+: false, not undefined$/;
 
 /** The first seeds of the sittings that are to be played. */
 export const SITTINGS = Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SEED + index * SITTING);
@@ -35,14 +38,17 @@ type Office<Actions> = {
     prepare?: () => void;
     /** Lets happen what the server has left for later. */
     finishWork?: () => Promise<void>;
-    /** The records that all must have alike in the end. Those of the workspace when there are none. */
-    keys?: ReadonlyArray<KorundKey<unknown>>;
+    /** The records that all must have alike in the end, or collections of them. Those of the workspace when there are none. */
+    keys?: ReadonlyArray<CollectionKey<unknown> | KorundKey<unknown>>;
+    /** What is wrong on the server after a run. */
+    audit?: () => string[];
 };
+
+const isRefused = (part: unknown) => Object.keys(fieldsOf(fieldsOf(part).errors)).length > 0;
 
 /** What was refused stays with its error until somebody closes that, and so does its mark. */
 function withoutRefused(value: unknown): unknown {
     const {errorFields, pendingFields} = fieldsOf(value);
-    const isRefused = (part: unknown) => Object.keys(fieldsOf(fieldsOf(part).errors)).length > 0;
     const waiting = Object.entries(fieldsOf(pendingFields)).filter(([name]) => !fieldsOf(errorFields)[name]);
     const parts = Object.entries({...fieldsOf(value), ...(pendingFields ? {pendingFields: Object.fromEntries(waiting)} : {})}).filter(
         ([, part]) => !isRefused(part),
@@ -54,9 +60,11 @@ function withoutRefused(value: unknown): unknown {
 async function findFaults<Actions>({world, keys = KEYS}: Office<Actions>, device: TestDevice<Actions>): Promise<string[]> {
     const records = await device.readRecords();
     const told = groupByRecord(describeEverything(world.server.services.store, device.accountID));
-    return keys.flatMap((key) => [
+    const all = [...new Set([...Object.keys(records), ...told.keys()])];
+    const members = keys.flatMap((key) => (key.endsWith('_') ? all.filter((one) => one.startsWith(key)) : key));
+    return members.flatMap((key) => [
         ...findDifferences(records[key], applyToRecord(undefined, told.get(key)), key).filter((line) => !IS_OWN_AFFAIR.test(line)),
-        ...findPending({[key]: withoutRefused(records[key])}).map((place) => `${place} is pending`),
+        ...findPending(isRefused(records[key]) ? {} : {[key]: withoutRefused(records[key])}).map((place) => `${place} is pending`),
     ]);
 }
 
@@ -107,9 +115,10 @@ export async function runSitting<Actions>(office: Office<Actions>, firstSeed: nu
     const devices = [await world.signIn('maya'), await world.signIn('tomas'), await world.signIn('maya')];
     for (let seed = firstSeed; seed < Math.min(firstSeed + SITTING, FIRST_SEED + RUNS); seed++) {
         const story = await play(office, devices, new Dice(seed));
-        const faults = await Promise.all(devices.map(async (device, index) => (await findFaults(office, device)).map((fault) => `${index} has ${fault}`)));
-        if (faults.flat().length > 0) {
-            throw new Error([`Seed ${seed}:`, ...story, ...faults.flat()].join('\n    '));
+        const found = await Promise.all(devices.map(async (device, index) => (await findFaults(office, device)).map((fault) => `${index} has ${fault}`)));
+        const faults = [...found.flat(), ...(office.audit?.() ?? [])];
+        if (faults.length > 0) {
+            throw new Error([`Seed ${seed}:`, ...story, ...faults].join('\n    '));
         }
     }
 }

@@ -33,13 +33,16 @@ async function readOwnRecords(device: TestDevice): Promise<Records> {
     return Object.fromEntries(Object.entries(await device.readRecords()).filter(([key]) => isOwn(key)));
 }
 
-/** What the answer to a write changes of half-written things. The window that hears it may have others there. */
+/** What the answer to a write changes of half-written things without saying in which window. The one that hears it may have others there. */
 function findWindowRecords({successData = [], failureData = [], finallyData = []}: ApiRequest): string[] {
     const keys = getKeysOfWindow();
     const isOfWindow = (key: string) => keys.some((own) => key === own || (own.endsWith('_') && key.startsWith(own)));
     // The draft of a bill that is finished now is worth nothing in any window.
     const isFinishedBill = (key: string) => key.startsWith(KORUNDKEYS.COLLECTION.SPLIT_TRANSACTION_DRAFT) && !key.endsWith(CONST.IOU.OPTIMISTIC_TRANSACTION_ID);
-    return [...successData, ...failureData, ...finallyData].map(({key}) => key).filter((key) => isOfWindow(key) && !isFinishedBill(key));
+    return [...successData, ...failureData, ...finallyData]
+        .filter(({awaitedBy}) => !awaitedBy)
+        .map(({key}) => key)
+        .filter((key) => isOfWindow(key) && !isFinishedBill(key));
 }
 
 /** One test for each row: the action shows at once and sends its command, the server refuses that, and the store is as before but for its errors. */

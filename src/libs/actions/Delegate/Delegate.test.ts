@@ -8,7 +8,7 @@ import {readOnce} from '@/libs/records/readOnce';
 import type {Account, Delegate} from '@/types';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {confirmReadyToOpenApp} from '../App';
-import {addDelegate, connect, disconnect, removeDelegate, updateDelegateRole} from '.';
+import {addDelegate, clearDelegateErrorsByField, connect, disconnect, forgetFailedDelegate, removeDelegate, updateDelegateRole} from '.';
 
 const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {ALL, SUBMITTER} = CONST.DELEGATE_ROLE;
@@ -78,6 +78,20 @@ test.each([
     const access = await readAccess();
     expect(access?.delegates).toEqual(refused);
     expect(access?.errorFields).toMatchObject(reason);
+});
+
+test('somebody who could not be added stays until their error is closed', async () => {
+    const {email} = newDelegate;
+    const errorFields = {addDelegate: {[email]: {1: 'accessErrors.cannotBeCopilot'}}};
+    server.answer(() => ({jsonCode: 400, korundData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: {errorFields}})]}));
+    addDelegate({...newDelegate, ...code, delegatedAccess: ACCOUNT.delegatedAccess});
+    forgetFailedDelegate(email);
+    await waitForIdle();
+    forgetFailedDelegate(email);
+    expect((await readAccess())?.delegates).toHaveLength(2);
+    clearDelegateErrorsByField({email, fieldName: 'addDelegate', delegatedAccess: await readAccess()});
+    forgetFailedDelegate(email);
+    expect((await readAccess())?.delegates).toEqual([BEN]);
 });
 
 test('of two people removed one after the other neither comes back', async () => {

@@ -156,6 +156,15 @@ export function clearDelegateErrorsByField({email, fieldName, delegatedAccess}: 
     }
 }
 
+/** Somebody who could not be added stays listed with the reason, so that one can try again. Once that is closed, they go. */
+export function forgetFailedDelegate(email: string): void {
+    const {delegates = [], errorFields} = Korund.get(KORUNDKEYS.ACCOUNT)?.delegatedAccess ?? {};
+    const hasFailed = (delegate: Delegate) => delegate.email === email && delegate.pendingAction === ADD && !delegate.isLoading;
+    if (!errorFields?.addDelegate?.[email] && delegates.some(hasFailed)) {
+        Korund.update([updateAccount({delegatedAccess: {delegates: delegates.filter((delegate) => !hasFailed(delegate))}})]);
+    }
+}
+
 export function clearDelegateRolePendingAction({email, delegatedAccess}: DelegateTarget): void {
     if (delegatedAccess?.delegates) {
         const delegates = changeEntry(delegatedAccess.delegates, email, ({pendingFields: _, ...delegate}) => ({...delegate, pendingAction: null}));

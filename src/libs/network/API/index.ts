@@ -25,6 +25,7 @@ import * as PersistedRequests from '../PersistedRequests';
 import {addMiddleware, processWithMiddleware, readSocketID} from '../Request';
 import * as SequentialQueue from '../SequentialQueue';
 import {watchSession} from '../sessionGuard';
+import {markForThisWindow} from '../windowAnswers';
 import {type RequestMatcher, resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
 
 export type {RequestMatcher} from './conflicts';
@@ -103,7 +104,8 @@ function prepareRequest(
             Korund.update(optimisticData);
         }
     };
-    const outcomeData = noteKnownPlaces({...laterData, ...changed}, showChange);
+    const knownData = noteKnownPlaces({...laterData, ...changed}, showChange);
+    const outcomeData = isWrite ? markForThisWindow(knownData) : knownData;
 
     const data: ApiRequestData = {...parameters, apiRequestType: type, pusherSocketID: isWrite ? readSocketID(command) : undefined};
     if (isWrite) {

@@ -19,7 +19,9 @@ const notes = new StoredList<ChainNote>(KORUNDKEYS.COLLECTION.CHAIN_NOTE, () => 
 
 let foreignChangeCallback = () => {};
 
-function add(kind: ChainNote['kind'], updates: KorundUpdate[], isNews?: boolean): void {
+function add(kind: ChainNote['kind'], allUpdates: KorundUpdate[], isNews?: boolean): void {
+    // What a window has for itself nobody else changes, and it may not be this one.
+    const updates = allUpdates.filter(({awaitedBy}) => !awaitedBy);
     if (updates.length) {
         notes.addSoon({kind, updates, isNews});
     }

@@ -9,6 +9,7 @@ import {apply, bringsAllData, doesClientNeedToBeUpdated, saveUpdateInformation} 
 import {getLastUpdateIDAppliedToClient, resetLastUpdateID} from '../lastUpdateID';
 import type {Middleware} from '../Request';
 import {watchSession} from '../sessionGuard';
+import {markAnswer} from '../windowAnswers';
 
 /** Their answers don't build on what the client has, or close the very gap that others wait for. */
 const ALWAYS_APPLIED_COMMANDS: ReadonlySet<string> = new Set([
@@ -51,7 +52,7 @@ export const SaveResponseInKorund: Middleware = async (responsePromise, request)
     const watch = watchChanges();
     let response: ApiResponse | undefined;
     try {
-        response = (await responsePromise) ?? {};
+        response = markAnswer(request, (await responsePromise) ?? {});
         if (bringsAllData(request)) {
             // To read the text of a large account has taken a phone long enough.
             await nextTask();

@@ -58,6 +58,8 @@ const PLAIN_RULES = {
     UPDATE_REQUIRED: 'byField',
 
     // Requests and updates
+    ANSWERS_FOR_WINDOWS: 'dropped',
+    AWAITED_ANSWERS: 'dropped',
     DEFERRED_KORUND_UPDATES: 'dropped',
     KORUND_UPDATES_FROM_SERVER: 'dropped',
     KORUND_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT: 'byField',

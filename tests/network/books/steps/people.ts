@@ -5,7 +5,8 @@ const {ADMIN, USER} = CONST.POLICY.ROLE;
 
 /** They come and go, while those who keep the books stay. A device makes up an ID for whom it doesn't know, and nobody knows the last one. */
 const GUESTS: Readonly<Record<string, number>> = {'leo@example.com': 990_000, 'noor@example.com': 990_001};
-const PRIYA = 'priya@example.com';
+/** They stay, but are admins only some of the time. */
+const COLLEAGUES = ['priya@example.com', 'tomas@example.com'];
 
 /** Those guests whom the device has, or hasn't, in its workspace. Nobody can touch a row that is on its way or has an error. */
 function findGuest({dice, policy: {employeeList = {}}}: Scene, isMember: boolean): string | undefined {
@@ -35,7 +36,7 @@ export const peopleSteps: Record<string, Step> = {
     }),
     'change a role': forAdmins((scene) => {
         const {device, dice, policy} = scene;
-        const login = findGuest(scene, true) ?? PRIYA;
+        const login = (dice.roll(2) ? findGuest(scene, true) : undefined) ?? dice.pick(COLLEAGUES) ?? '';
         const role = policy.employeeList?.[login]?.role === ADMIN ? USER : ADMIN;
         const isOwn = device.app.Korund.get(device.app.KORUNDKEYS.SESSION)?.email === login;
         return !isOwn && dice.roll(2) === 0 && (() => device.actions.people.updateWorkspaceMembersRole(policy.id, [login], role));

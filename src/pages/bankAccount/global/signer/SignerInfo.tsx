@@ -153,7 +153,9 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
                     isLoading={request.isLoading}
                     onSubmit={(values) => {
                         const inputs = Object.fromEntries(inputIDs.map((inputID) => [inputID, values[inputID]]));
-                        request.save(() => askForCorpaySignerInformation({inputs: JSON.stringify(inputs), bankAccountID}));
+                        // Others that the server has by now are kept.
+                        const replacedSigners = [signerFullName && signerEmail, secondSignerFullName && secondSignerEmail].filter(Boolean);
+                        request.save(() => askForCorpaySignerInformation({inputs: JSON.stringify({...inputs, replacedSigners}), bankAccountID}));
                     }}
                 />
             );

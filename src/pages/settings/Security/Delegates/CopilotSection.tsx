@@ -14,7 +14,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearDelegateErrorsByField, removeDelegate} from '@/libs/actions/Delegate';
+import {clearDelegateErrorsByField, forgetFailedDelegate, removeDelegate} from '@/libs/actions/Delegate';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
@@ -121,6 +121,7 @@ export function CopilotSection() {
             for (const fieldName of CHANGES) {
                 clearDelegateErrorsByField({email: delegate.email, fieldName, delegatedAccess});
             }
+            forgetFailedDelegate(delegate.email);
         },
         onPress: (event?: GestureResponderEvent) => openRow(delegate, event),
     }));

@@ -3,7 +3,7 @@ import {ValidateCodeActionContent} from '@/components/account/ValidateCodeAction
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearDelegateErrorsByField} from '@/libs/actions/Delegate';
+import {clearDelegateErrorsByField, forgetFailedDelegate} from '@/libs/actions/Delegate';
 import {clearValidateCodeActionError, requestValidateCodeAction, resetValidateActionCodeSent} from '@/libs/actions/User';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
@@ -29,6 +29,7 @@ export function DelegateMagicCodeContent({login, fieldName, description, onSubmi
 
     // A code is good for one change: the next visit needs a new one.
     useEffect(() => resetValidateActionCodeSent, []);
+    useEffect(() => () => forgetFailedDelegate(login), [login]);
 
     const leave = useEffectEvent(() => {
         if (wasSubmitted.current && !error) {
