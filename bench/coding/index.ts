@@ -1,4 +1,3 @@
-import type {Page} from '@playwright/test';
 import {ACCOUNTANT, BAKERY_ID} from '../../server/demo/areas/coding';
 import {control, startServer} from '../../server/testing';
 import {KORUNDKEYS} from '../../src/KORUNDKEYS';
@@ -6,46 +5,13 @@ import {memberKey, mergeUpdate} from '../../src/korund/types';
 import {ROUTES} from '../../src/ROUTES';
 import {getAppFolder} from '../getAppFolder';
 import {meterWork} from '../lists';
+import {type Measured, measureEvent} from '../measureEvent';
 import {openContext, signIn} from '../signedInBrowser';
 import {countRounds, formatMs, median, printTable} from '../table';
 
 const CATEGORIES = 5000;
 const ROUNDS = countRounds(7);
 const SEARCH_TEXT = 'site 12 cost';
-
-type Measured = {time: number; work: number};
-
-/** From an event until what it leads to has been painted, and the processor's share of it. */
-async function measure(
-    page: Page,
-    readWork: () => Promise<number>,
-    event: 'keydown' | 'pointerup',
-    selector: string,
-    act: () => Promise<void>,
-): Promise<Measured> {
-    const before = await readWork();
-    await page.evaluate(
-        ({type, wanted}) => {
-            Reflect.deleteProperty(window, 'measured');
-            addEventListener(
-                type,
-                ({timeStamp}) => {
-                    const look = () =>
-                        document.querySelector(wanted)
-                            ? setTimeout(() => Reflect.set(window, 'measured', performance.now() - timeStamp))
-                            : requestAnimationFrame(look);
-                    requestAnimationFrame(look);
-                },
-                {capture: true, once: true},
-            );
-        },
-        {type: event, wanted: selector},
-    );
-    await act();
-    const time = await page.waitForFunction(() => Reflect.get(window, 'measured'));
-    await page.waitForTimeout(150);
-    return {time: Number(await time.jsonValue()), work: (await readWork()) - before};
-}
 
 async function main(): Promise<void> {
     const server = await startServer({app: await getAppFolder(), isDev: true});
@@ -69,16 +35,16 @@ async function main(): Promise<void> {
             await menu('Tags').click();
             await page.getByTestId('WorkspaceTagsPage').waitFor();
             await page.waitForTimeout(700);
-            openings.push(await measure(page, readWork, 'pointerup', `${table} [role=switch]`, () => menu('Categories').click()));
+            openings.push(await measureEvent(page, readWork, 'pointerup', `${table} [role=switch]`, () => menu('Categories').click()));
             await page.waitForTimeout(700);
             const all = page.locator(table).getByRole('checkbox', {name: 'Select all'});
-            ticks.push(await measure(page, readWork, 'pointerup', `${table} [role=checkbox][aria-checked=true]`, () => all.click()));
+            ticks.push(await measureEvent(page, readWork, 'pointerup', `${table} [role=checkbox][aria-checked=true]`, () => all.click()));
             await all.click();
         }
         const keys: Measured[] = [];
         await page.locator(table).getByTestId('selection-list-text-input').click();
         for (const letter of [...SEARCH_TEXT, ...Array<string>(SEARCH_TEXT.length).fill('Backspace')]) {
-            keys.push(await measure(page, readWork, 'keydown', table, () => page.keyboard.press(letter === ' ' ? 'Space' : letter)));
+            keys.push(await measureEvent(page, readWork, 'keydown', table, () => page.keyboard.press(letter === ' ' ? 'Space' : letter)));
         }
         const toRow = (name: string, measured: readonly Measured[]) => ({
             name,

@@ -6,7 +6,6 @@ import {PLAIN_KEYS} from './plain';
 /** Every key of the store. Each knows the type of its value. */
 export const KORUNDKEYS = {...PLAIN_KEYS, COLLECTION: COLLECTION_KEYS, DERIVED: DERIVED_KEYS, FORMS: FORM_KEYS} as const;
 
-export type {FormDraftKey, FormKey} from './keys';
+export type {FormKey} from './keys';
 export {draftKeyOf} from './keys';
-export type {CollectionRule, KeyRule} from './rules';
 export {getCollectionsWithRule, getKeysOfWindow, getKeysWithRule} from './rules';

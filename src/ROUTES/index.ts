@@ -12,9 +12,8 @@ import {SETTINGS_ROUTES} from './settings';
 import {TRAVEL_ROUTES} from './travel';
 import {WORKSPACES_ROUTES} from './workspaces';
 
-export type {PathValue, RouteObject, RouteParams} from './defineRoute';
+export type {RouteObject} from './defineRoute';
 export {appendParam, getUrlWithBackToParam, replaceLoneSurrogates} from './defineRoute';
-export type {AttachmentRouteParams} from './reports';
 export {getAttachmentModalScreenRoute} from './reports';
 export {setRouteWarningHandler} from './warnings';
 export {PUBLIC_SCREENS_ROUTES};

@@ -1,9 +1,9 @@
-export type {ComputedEntries, EntryChanges} from './computedEntries';
+export type {EntryChanges} from './computedEntries';
 export type {KorundIndex} from './indexes';
 export * from './isSaved';
 export * from './korund';
 export {isEqual} from './merge';
-export type {KorundOptions, LogProblem, Outline, SealedFields, Sealer} from './options';
+export type {KorundOptions, SealedFields, Sealer} from './options';
 export type {KorundStorage} from './storage/types';
 export {Computation, TrackedValue, untracked} from './tracking';
 export * from './types';

@@ -1,3 +1,3 @@
 export * from './IntlStore';
 export * from './locales';
-export type {PlainTranslationKey, PluralForms, Translate, TranslationArguments, TranslationKey, TranslationLeaf, TranslationTable} from './types';
+export type {PlainTranslationKey, PluralForms, Translate, TranslationArguments, TranslationKey, TranslationTable} from './types';

@@ -89,5 +89,3 @@ export const colors = {
     ice700: '#28736D',
     ice800: '#134038',
 } as const;
-
-export type PaletteColor = keyof typeof colors;

@@ -18,3 +18,8 @@ type ParametersByArea = AccountingParameters & AccountParameters & AppParameters
 
 /** What each command sends: `CommandParameters[typeof WRITE_COMMANDS.OPEN_REPORT]`. A command without parameters here does not compile. */
 export type CommandParameters = {[Name in Command]: ParametersByArea[Name]};
+
+/** The write commands whose names begin so and that take these parameters, such as all settings of one accounting system that are a switch. */
+export type WriteCommandsWith<Start extends string, Parameters> = {
+    [Name in Extract<WriteCommand, `${Start}${string}`>]: Parameters extends CommandParameters[Name] ? Name : never;
+}[Extract<WriteCommand, `${Start}${string}`>];

@@ -10,7 +10,7 @@ export {getChatsBrickRoad} from './chatsBrickRoad';
 export {createDerivedValueConfig} from './createDerivedValueConfig';
 export {InboxOrder, inboxEntries} from './inbox';
 export {noteFirstRows} from './noteFirstRows';
-export {reportNames, reportStates} from './reportAttributes';
+export {reportStates} from './reportAttributes';
 export {getTransactionsAndViolationsOfReport} from './transactionsAndViolations';
 
 /** The records that the store computes from others. Screens read them like any other record, under `KORUNDKEYS.DERIVED`. */

@@ -5,4 +5,4 @@ export {linkingConfig} from './linkingConfig';
 export {Navigation} from './Navigation';
 export {navigationRef} from './navigationRef';
 export {registerNavigationServices} from './services';
-export type {NavigationPartialRoute, NavigationPartialState, RootState, ScreenParams, ScreenRoute} from './types';
+export type {NavigationPartialState, RootState, ScreenRoute} from './types';

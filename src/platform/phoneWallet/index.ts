@@ -71,5 +71,5 @@ export const addListener = (eventName: string, handler: (event: unknown) => void
 
 export const removeListener = (subscription: EventSubscription): void => subscription.remove();
 
-export {AddToWalletButton, type AddToWalletButtonProps, hasWalletButton} from './AddToWalletButton';
+export {AddToWalletButton, hasWalletButton} from './AddToWalletButton';
 export {getCardState, getTokenizationStatus} from './states';

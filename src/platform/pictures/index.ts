@@ -1,3 +1,3 @@
 export {cropOrRotateImage, getSaveFormat} from './cropOrRotateImage';
 export {getFileSize, getSize} from './measure';
-export type {PictureSize, PictureStep, SavedPicture, SaveOptions} from './types';
+export type {PictureSize, PictureStep, SavedPicture} from './types';

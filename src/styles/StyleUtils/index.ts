@@ -25,5 +25,4 @@ export interface StyleUtilsType extends ReturnType<typeof buildStyleUtils> {}
 /** Styles that are computed from arguments, bound to one theme and its sheet. */
 export const createStyleUtils = (theme: ThemeColors, styles: ThemeStyles): StyleUtilsType => buildStyleUtils(theme, styles);
 
-export type {EReceiptColors} from './eReceipts';
 export type {SafeAreaInsets} from './safeArea';

@@ -70,5 +70,3 @@ export const LedgerraIcons = {
     ThreeDots: lineIcon(() => EllipsisVerticalGlyph),
     Trashcan: lineIcon(() => Trash2Glyph),
 } as const satisfies Record<string, VectorAsset>;
-
-export type LedgerraIconName = keyof typeof LedgerraIcons;

@@ -83,6 +83,3 @@ const sizing = {
 
 /** Styles of one property each, under the names by which every sheet holds them. */
 export const utilityMaps = {...borderRadius, ...objectFit, ...text, ...sizing};
-
-/** The zoomed wallet button. */
-export const scaledWalletButton = {width: 145, height: 44, transform: [{scaleX: 1.25}, {scaleY: 1.25}]} as const;

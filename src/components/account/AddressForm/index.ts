@@ -1,2 +1,1 @@
 export {AddressForm} from './AddressForm';
-export {validateAddressForm} from './addressRules';

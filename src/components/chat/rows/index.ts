@@ -1,4 +1,3 @@
-export {ReportActionItem, type ReportActionItemProps} from './ReportActionItem';
-export {ReportActionItemParentAction} from './ReportActionItemParentAction';
+export {ReportActionItem} from './ReportActionItem';
 export {ReportActionsListItemRenderer, type ReportActionsListItemRendererProps} from './ReportActionsListItemRenderer';
 export {UnreadActionIndicator} from './UnreadActionIndicator';

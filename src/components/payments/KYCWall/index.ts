@@ -1,3 +1,3 @@
-export type {KYCFlowParams, TriggerKYCFlow} from '@/hooks/expenses/KYCWallContext';
+export type {TriggerKYCFlow} from '@/hooks/expenses/KYCWallContext';
 export {KYCWall} from './KYCWall';
 export type {KYCWallProps} from './types';

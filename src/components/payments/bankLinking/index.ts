@@ -1,2 +1,2 @@
-export {AddPlaidBankAccount, type AddPlaidBankAccountProps} from './AddPlaidBankAccount';
-export {PlaidLink, type PlaidLinkProps} from './PlaidLink';
+export {AddPlaidBankAccount} from './AddPlaidBankAccount';
+export {PlaidLink} from './PlaidLink';

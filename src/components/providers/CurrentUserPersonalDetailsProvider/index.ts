@@ -1,2 +1,2 @@
 export {CurrentUserPersonalDetailsProvider} from './CurrentUserPersonalDetailsProvider';
-export {type WithCurrentUserPersonalDetailsProps, withCurrentUserPersonalDetails} from './withCurrentUserPersonalDetails';
+export {withCurrentUserPersonalDetails} from './withCurrentUserPersonalDetails';

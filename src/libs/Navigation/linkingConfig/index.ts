@@ -9,7 +9,6 @@ import type {NavigationPartialState} from '../types';
 import {config} from './config';
 import {prefixes} from './prefixes';
 
-export type {LinkingConfig} from './config';
 export {PANEL_STACKS} from './panelStacks';
 export {getParamsFromRoute, normalizedConfigs} from './screenParams';
 export * from './screenTables';

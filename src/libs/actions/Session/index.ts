@@ -12,7 +12,6 @@ export {authenticatePusher} from './pusherAuthorizer';
 export {reauthenticate, reauthenticate as reauthenticateAttempt} from './reauthenticate';
 export {redirectToSignIn} from './redirectToSignIn';
 export {
-    getCurrentSession,
     hasAuthToken,
     hasStashedSession,
     isAnonymousUser,

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {WRITE_COMMANDS, type WriteCommandsWith} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {inAccounting, inNetSuiteConnection} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates, type FieldChange, type Place} from '@/libs/actions/settings/buildFieldUpdates';
@@ -13,7 +13,6 @@ const COMMANDS = WRITE_COMMANDS;
 const SETTING = CONST.NETSUITE_CONFIG;
 const {SYNC_OPTIONS} = SETTING;
 
-type NetSuiteCommand = Extract<keyof typeof COMMANDS, `UPDATE_NETSUITE_${string}`>;
 type SyncOptions = NonNullable<NetSuiteConfig['syncOptions']>;
 type Mapping = NonNullable<SyncOptions['mapping']>;
 export type NetSuiteDestination = NonNullable<NetSuiteConfig['reimbursableExpensesExportDestination']>;
@@ -45,17 +44,7 @@ export function updateNetSuiteSubsidiary(policyID: string, subsidiary: {subsidia
 
 // Switches
 
-type FlagCommand = (typeof COMMANDS)[Extract<
-    NetSuiteCommand,
-    | 'UPDATE_NETSUITE_ALLOW_FOREIGN_CURRENCY'
-    | 'UPDATE_NETSUITE_AUTO_CREATE_ENTITIES'
-    | 'UPDATE_NETSUITE_CROSS_SUBSIDIARY_CUSTOMER_CONFIGURATION'
-    | 'UPDATE_NETSUITE_ENABLE_NEW_CATEGORIES'
-    | 'UPDATE_NETSUITE_EXPORT_TO_NEXT_OPEN_PERIOD'
-    | 'UPDATE_NETSUITE_SYNC_PEOPLE'
-    | 'UPDATE_NETSUITE_SYNC_REIMBURSED_REPORTS'
-    | 'UPDATE_NETSUITE_SYNC_TAX_CONFIGURATION'
->];
+type FlagCommand = WriteCommandsWith<'UpdateNetsuite', {policyID: string; enabled: boolean}>;
 
 const syncSwitch = (command: FlagCommand, option: keyof SyncOptions) => (policyID: string, enabled: boolean) => {
     write(command, {policyID, enabled}, buildFieldUpdates(inSyncOptions(policyID), {[option]: enabled}));
@@ -122,15 +111,7 @@ export function updateNetSuiteExporter(policyID: string, exporter: string): void
     );
 }
 
-type ValueCommand = (typeof COMMANDS)[Extract<
-    NetSuiteCommand,
-    | 'UPDATE_NETSUITE_EXPORT_DATE'
-    | 'UPDATE_NETSUITE_EXPORT_JOURNALS_TO'
-    | 'UPDATE_NETSUITE_EXPORT_REPORTS_TO'
-    | 'UPDATE_NETSUITE_EXPORT_VENDOR_BILLS_TO'
-    | 'UPDATE_NETSUITE_INVOICE_ITEM_PREFERENCE'
-    | 'UPDATE_NETSUITE_JOURNAL_POSTING_PREFERENCE'
->];
+type ValueCommand = WriteCommandsWith<'UpdateNetsuite', {policyID: string; value: string}>;
 
 const configValue = (command: ValueCommand, setting: keyof NetSuiteConfig) => (policyID: string, value: string) => {
     write(command, {policyID, value}, buildFieldUpdates(inConfig(policyID), {[setting]: value}));
@@ -173,16 +154,7 @@ export function updateNetSuiteInvoiceItem(policyID: string, itemID: string): voi
     write(COMMANDS.UPDATE_NETSUITE_INVOICE_ITEM, {policyID, itemID}, buildFieldUpdates(inConfig(policyID), {invoiceItem: itemID}));
 }
 
-type AccountCommand = (typeof COMMANDS)[Extract<
-    NetSuiteCommand,
-    | 'UPDATE_NETSUITE_COLLECTION_ACCOUNT'
-    | 'UPDATE_NETSUITE_NON_REIMBURSABLE_PAYABLE_ACCOUNT'
-    | 'UPDATE_NETSUITE_PROVINCIAL_TAX_POSTING_ACCOUNT'
-    | 'UPDATE_NETSUITE_RECEIVABLE_ACCOUNT'
-    | 'UPDATE_NETSUITE_REIMBURSABLE_PAYABLE_ACCOUNT'
-    | 'UPDATE_NETSUITE_REIMBURSEMENT_ACCOUNT_ID'
-    | 'UPDATE_NETSUITE_TAX_POSTING_ACCOUNT'
->];
+type AccountCommand = WriteCommandsWith<'UpdateNetsuite', {policyID: string; bankAccountID: string}>;
 
 const account = (command: AccountCommand, setting: keyof NetSuiteConfig) => (policyID: string, bankAccountID: string) => {
     write(command, {policyID, bankAccountID}, buildFieldUpdates(inConfig(policyID), {[setting]: bankAccountID}));

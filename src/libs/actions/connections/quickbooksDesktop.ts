@@ -1,4 +1,4 @@
-import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS, type WriteCommandsWith} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
@@ -14,19 +14,7 @@ const SETTING = CONST.QUICKBOOKS_DESKTOP_CONFIG;
 type ExportSettings = NonNullable<QBDConfig['export']>;
 
 /** These carry one value. */
-type SettingCommand = (typeof COMMANDS)[
-    | 'UPDATE_QUICKBOOKS_DESKTOP_AUTO_CREATE_VENDOR'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_AUTO_SYNC'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_ENABLE_NEW_CATEGORIES'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_EXPORT'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_EXPORT_DATE'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_MARK_CHECKS_TO_BE_PRINTED'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_BILL_DEFAULT_VENDOR'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_EXPENSES_ACCOUNT'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_REIMBURSABLE_EXPENSES_ACCOUNT'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_SYNC_CLASSES'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_SYNC_CUSTOMERS'
-    | 'UPDATE_QUICKBOOKS_DESKTOP_SYNC_ITEMS'];
+type SettingCommand = WriteCommandsWith<'UpdateQuickbooksDesktop', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 const inConfig = (policyID: string) => inAccounting(policyID, 'quickbooksDesktop');
 const inExport = (policyID: string) => inAccounting(policyID, 'quickbooksDesktop', 'export');

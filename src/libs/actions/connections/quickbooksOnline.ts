@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {WRITE_COMMANDS, type WriteCommandsWith} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
@@ -12,21 +12,7 @@ const COMMANDS = WRITE_COMMANDS;
 const SETTING = CONST.QUICKBOOKS_CONFIG;
 
 /** These carry one value as JSON, under the name of its field. */
-type SettingCommand = (typeof COMMANDS)[
-    | 'UPDATE_QUICKBOOKS_ONLINE_AUTO_SYNC'
-    | 'UPDATE_QUICKBOOKS_ONLINE_COLLECTION_ACCOUNT_ID'
-    | 'UPDATE_QUICKBOOKS_ONLINE_ENABLE_NEW_CATEGORIES'
-    | 'UPDATE_QUICKBOOKS_ONLINE_EXPORT_DATE'
-    | 'UPDATE_QUICKBOOKS_ONLINE_NON_REIMBURSABLE_BILL_DEFAULT_VENDOR'
-    | 'UPDATE_QUICKBOOKS_ONLINE_NON_REIMBURSABLE_EXPENSES_ACCOUNT'
-    | 'UPDATE_QUICKBOOKS_ONLINE_RECEIVABLE_ACCOUNT'
-    | 'UPDATE_QUICKBOOKS_ONLINE_REIMBURSABLE_EXPENSES_ACCOUNT'
-    | 'UPDATE_QUICKBOOKS_ONLINE_REIMBURSEMENT_ACCOUNT_ID'
-    | 'UPDATE_QUICKBOOKS_ONLINE_SYNC_CLASSES'
-    | 'UPDATE_QUICKBOOKS_ONLINE_SYNC_CUSTOMERS'
-    | 'UPDATE_QUICKBOOKS_ONLINE_SYNC_LOCATIONS'
-    | 'UPDATE_QUICKBOOKS_ONLINE_SYNC_PEOPLE'
-    | 'UPDATE_QUICKBOOKS_ONLINE_SYNC_TAX'];
+type SettingCommand = WriteCommandsWith<'UpdateQuickbooksOnline', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 type Options = {
     /** What the server is told, where that isn't the stored value. */

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {WRITE_COMMANDS, type WriteCommandsWith} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
@@ -103,10 +103,7 @@ export function updateSageIntacctExporter(policyID: string, exporter: string): v
     write(COMMANDS.UPDATE_SAGE_INTACCT_EXPORTER, {policyID, email: exporter}, updates);
 }
 
-type ValueCommand = (typeof COMMANDS)[
-    | 'UPDATE_SAGE_INTACCT_EXPORT_DATE'
-    | 'UPDATE_SAGE_INTACCT_NON_REIMBURSABLE_EXPENSES_EXPORT_DESTINATION'
-    | 'UPDATE_SAGE_INTACCT_REIMBURSABLE_EXPENSES_EXPORT_DESTINATION'];
+type ValueCommand = WriteCommandsWith<'UpdateSageIntacct', {policyID: string; value: string}>;
 
 const exportValue = (command: ValueCommand, setting: keyof ExportSettings) => (policyID: string, value: string) => {
     write(command, {policyID, value}, buildFieldUpdates(inExport(policyID), {[setting]: value}));

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {WRITE_COMMANDS, type WriteCommandsWith} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {inAccounting} from '@/libs/actions/settings/accountingPlaces';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
@@ -12,21 +12,7 @@ const SETTING = CONST.XERO_CONFIG;
 type ExportSettings = NonNullable<XeroConfig['export']>;
 
 /** These carry one value. */
-type SettingCommand = (typeof COMMANDS)[
-    | 'UPDATE_XERO_AUTO_SYNC'
-    | 'UPDATE_XERO_ENABLE_NEW_CATEGORIES'
-    | 'UPDATE_XERO_EXPORT_BILL_DATE'
-    | 'UPDATE_XERO_EXPORT_BILL_STATUS'
-    | 'UPDATE_XERO_EXPORT_EXPORTER'
-    | 'UPDATE_XERO_EXPORT_NON_REIMBURSABLE_ACCOUNT'
-    | 'UPDATE_XERO_IMPORT_CUSTOMERS'
-    | 'UPDATE_XERO_IMPORT_TAX_RATES'
-    | 'UPDATE_XERO_IMPORT_TRACKING_CATEGORIES'
-    | 'UPDATE_XERO_MAPPING'
-    | 'UPDATE_XERO_SYNC_INVOICE_COLLECTIONS_ACCOUNT_ID'
-    | 'UPDATE_XERO_SYNC_REIMBURSEMENT_ACCOUNT_ID'
-    | 'UPDATE_XERO_SYNC_SYNC_REIMBURSED_REPORTS'
-    | 'UPDATE_XERO_TENANT_ID'];
+type SettingCommand = WriteCommandsWith<'UpdateXero', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 const inConfig = (policyID: string) => inAccounting(policyID, 'xero');
 const inExport = (policyID: string) => inAccounting(policyID, 'xero', 'export');

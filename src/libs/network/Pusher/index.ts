@@ -7,7 +7,7 @@ import {createEventReader} from './events';
 import type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
 
 export {parseEventData} from './events';
-export type {AuthorizationCallback, ChannelAuthorization, ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
+export type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
 export {TYPE} from './types';
 
 /** Why a channel can't be listened to. */

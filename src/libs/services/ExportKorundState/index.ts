@@ -4,8 +4,6 @@ import {readStoredTexts} from '@/platform/recordStorage';
 import {saveTextFile} from '@/platform/textFiles';
 import {type KorundState, maskKorundState} from './maskKorundState';
 
-export type {KorundState} from './maskKorundState';
-
 /** Gives every record on this device. One that is damaged is left out; a disk that can't be read rejects. */
 async function readFromKorundDatabase(): Promise<KorundState> {
     const state: Record<string, unknown> = {};

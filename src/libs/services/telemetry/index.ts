@@ -1,8 +1,8 @@
 export {GTM} from './GTM';
 export {markOpenReportEnd} from './markOpenReportEnd';
-export {canCapturePerformanceMetrics, Performance, type PerformanceMeasure} from './Performance';
+export {canCapturePerformanceMetrics, Performance} from './Performance';
 export {StatsCounter} from './StatsCounter';
 export {setCrashlyticsUserId} from './setCrashlyticsUserId';
-export {type TelemetrySpan, TelemetrySpans} from './TelemetrySpans';
+export {TelemetrySpans} from './TelemetrySpans';
 export {Timing} from './Timing';
 export {trackAuthenticationError} from './trackAuthenticationError';

@@ -1,1 +1,1 @@
-export {CountryFullStep, type CountryFullStepProps} from './CountryFullStep';
+export {CountryFullStep} from './CountryFullStep';

@@ -1,3 +1,3 @@
 export {HoldReasonPage} from './HoldReasonPage';
-export {HoldReasonFormView, RejectReasonFormView, validateReason} from './ReasonFormViews';
+export {HoldReasonFormView, RejectReasonFormView} from './ReasonFormViews';
 export {RejectReasonPage} from './RejectReasonPage';

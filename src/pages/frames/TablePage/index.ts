@@ -1,3 +1,3 @@
 export {TableButtons} from './TableControls';
 export {TablePage} from './TablePage';
-export type {BulkAction, Column, MoreAction, TablePageProps, TableRow, TableSwitches} from './types';
+export type {BulkAction, MoreAction, TablePageProps, TableRow} from './types';

@@ -1,2 +1,2 @@
 export {splitIntoWords} from './splitIntoWords';
-export {TextBlock, type TextBlockProps} from './TextBlock';
+export {TextBlock} from './TextBlock';

@@ -1,1 +1,1 @@
-export {TextWithMiddleEllipsis, type TextWithMiddleEllipsisProps} from './TextWithMiddleEllipsis';
+export {TextWithMiddleEllipsis} from './TextWithMiddleEllipsis';

@@ -1,2 +1,2 @@
 export {Checkbox, type CheckboxProps} from './Checkbox';
-export {CheckboxMark, type CheckboxMarkProps} from './CheckboxMark';
+export {CheckboxMark} from './CheckboxMark';

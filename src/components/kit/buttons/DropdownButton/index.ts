@@ -1,2 +1,2 @@
-export {DropdownButton, type DropdownButtonProps} from './DropdownButton';
+export {DropdownButton} from './DropdownButton';
 export {isRHPVisibleSelector, willAlertModalBecomeVisibleSelector} from './modalSelectors';

@@ -1,2 +1,2 @@
 export {AttachmentPicker} from './AttachmentPicker';
-export type {AttachmentPickerProps, OpenPicker} from './types';
+export type {OpenPicker} from './types';

@@ -1,1 +1,1 @@
-export {AvatarCropModal, type AvatarCropModalProps} from './AvatarCropModal';
+export {AvatarCropModal} from './AvatarCropModal';

@@ -1,2 +1,2 @@
-export {AvatarButtonWithIcon, type AvatarButtonWithIconProps} from './AvatarButtonWithIcon';
+export {AvatarButtonWithIcon} from './AvatarButtonWithIcon';
 export {AvatarWithImagePicker, type AvatarWithImagePickerProps} from './AvatarWithImagePicker';

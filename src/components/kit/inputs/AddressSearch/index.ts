@@ -1,4 +1,4 @@
 export * from './AddressSearch';
-export type {AddressSearchValues, ShortPlace} from './addressValues';
+export type {AddressSearchValues} from './addressValues';
 export * from './LocationErrorMessage';
 export {useLocationBias} from './useLocationBias';

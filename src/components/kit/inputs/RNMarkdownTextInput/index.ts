@@ -1,2 +1,2 @@
 export {RNMarkdownTextInputWithRef} from './RNMarkdownTextInput';
-export type {CaretRect, MarkdownEditor, RNMarkdownTextInputWithRefProps, TextSelection} from './types';
+export type {CaretRect, MarkdownEditor, TextSelection} from './types';

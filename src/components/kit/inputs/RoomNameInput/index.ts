@@ -1,2 +1,2 @@
 export {modifyRoomName} from './modifyRoomName';
-export {RoomNameInput, type RoomNameInputProps} from './RoomNameInput';
+export {RoomNameInput} from './RoomNameInput';

@@ -1,2 +1,2 @@
-export {HeaderPageLayout, type HeaderPageLayoutProps} from './HeaderPageLayout';
-export {IllustratedHeaderPageLayout, type IllustratedHeaderPageLayoutProps} from './IllustratedHeaderPageLayout';
+export {HeaderPageLayout} from './HeaderPageLayout';
+export {IllustratedHeaderPageLayout} from './IllustratedHeaderPageLayout';

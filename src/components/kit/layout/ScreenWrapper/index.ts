@@ -1,1 +1,1 @@
-export {ScreenWrapper, type ScreenWrapperChildrenProps, type ScreenWrapperProps} from './ScreenWrapper';
+export {ScreenWrapper, type ScreenWrapperProps} from './ScreenWrapper';

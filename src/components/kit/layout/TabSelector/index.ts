@@ -1,5 +1,5 @@
 export {getIconTitleAndTestID} from './getIconTitleAndTestID';
 export {TabSelector, type TabSelectorProps} from './TabSelector';
 export {type TabOptions, TabSelectorBase, type TabSelectorBaseProps} from './TabSelectorBase';
-export {TabIcon, TabLabel, TabSelectorItem, type TabSelectorItemProps} from './TabSelectorItem';
-export {getBackgroundColor, getOpacity, type TabPosition} from './tabLooks';
+export {TabIcon, TabLabel, TabSelectorItem} from './TabSelectorItem';
+export {getBackgroundColor, getOpacity} from './tabLooks';

@@ -1,2 +1,2 @@
 export {DraggableList} from './DraggableList';
-export type {DraggableListProps, DraggableRowParams} from './types';
+export type {DraggableListProps} from './types';

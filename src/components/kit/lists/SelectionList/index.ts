@@ -1,10 +1,9 @@
-export {CustomListHeader, type CustomListHeaderProps} from './CustomListHeader';
+export {CustomListHeader} from './CustomListHeader';
 export {Footer} from './Footer';
 export * from './rows';
 export {SelectionList} from './SelectionList';
 export {SelectionListWithSections} from './SelectionListWithSections';
 export type {
-    ConfirmButtonOptions,
     ListItem,
     ListItemComponent,
     ListItemProps,

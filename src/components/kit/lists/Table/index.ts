@@ -1,3 +1,3 @@
 export {buildFilterItems, createPopoverComponent, getDisplayValue} from './buildFilterItems';
-export {Table, type TableProps} from './Table';
+export {Table} from './Table';
 export {getGridStyle, TableHeaderColumn} from './TableHeader';

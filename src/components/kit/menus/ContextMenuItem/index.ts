@@ -1,2 +1,2 @@
-export {BaseMiniContextMenuItem, type BaseMiniContextMenuItemProps} from './BaseMiniContextMenuItem';
-export {ContextMenuItem, type ContextMenuItemHandle, type ContextMenuItemProps} from './ContextMenuItem';
+export {BaseMiniContextMenuItem} from './BaseMiniContextMenuItem';
+export {ContextMenuItem} from './ContextMenuItem';

@@ -1,3 +1,2 @@
-export type {ConfirmModalProps} from '@/hooks/overlays/useConfirmModal';
 export {ConfirmModal} from './ConfirmModal';
 export {ConfirmModalWrapper} from './ConfirmModalWrapper';

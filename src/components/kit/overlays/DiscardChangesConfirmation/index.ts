@@ -1,1 +1,1 @@
-export {DiscardChangesConfirmation, type DiscardChangesConfirmationProps} from './DiscardChangesConfirmation';
+export {DiscardChangesConfirmation} from './DiscardChangesConfirmation';

@@ -1,2 +1,1 @@
-export type {EducationalTooltipProps} from './BaseEducationalTooltip';
 export {EducationalTooltip} from './EducationalTooltip';

@@ -1,3 +1,3 @@
-export {Backdrop, type BackdropProps} from './Backdrop';
+export {Backdrop} from './Backdrop';
 export {Modal} from './Modal';
-export type {ModalAnimation, ModalProps, ModalType, PopoverAnchorPosition} from './types';
+export type {ModalProps, ModalType, PopoverAnchorPosition} from './types';

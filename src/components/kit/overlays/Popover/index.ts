@@ -1,4 +1,3 @@
 export {computeHorizontalShift, computeVerticalShift} from './computeShift';
-export {Popover, type PopoverProps} from './Popover';
+export {Popover} from './Popover';
 export {PopoverWithMeasuredContent} from './PopoverWithMeasuredContent';
-export type {PopoverWithMeasuredContentProps} from './types';

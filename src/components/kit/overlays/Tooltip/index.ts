@@ -1,4 +1,4 @@
 export {PopoverAnchorTooltip} from './PopoverAnchorTooltip';
 export {type Bounds, placeTooltip} from './placeTooltip';
-export {Tooltip, type TooltipProps} from './Tooltip';
-export {UserDetailsTooltip, type UserDetailsTooltipProps} from './UserDetailsTooltip';
+export {Tooltip} from './Tooltip';
+export {UserDetailsTooltip} from './UserDetailsTooltip';

@@ -1,3 +1,2 @@
-export {CurrencySelectionList, type CurrencySelectionListProps} from './CurrencySelectionList';
-export type {CurrencyListItem} from './currencyOptions';
+export {CurrencySelectionList} from './CurrencySelectionList';
 export {getMatchScore} from './getMatchScore';

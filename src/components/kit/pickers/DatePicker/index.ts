@@ -1,2 +1,2 @@
 export {DatePicker, type DatePickerProps} from './DatePicker';
-export {DatePickerModal, type DatePickerModalProps} from './DatePickerModal';
+export {DatePickerModal} from './DatePickerModal';

@@ -1,3 +1,3 @@
 export {PlaceRow} from './PlaceRow';
 export {getCountryName, getCountryNames, getShortCountryNames, getStateName, getStateNames} from './placeNames';
-export {CountrySelectorModal, type PlaceOption, StateSelectorModal} from './selectorModals';
+export {CountrySelectorModal, StateSelectorModal} from './selectorModals';

@@ -1,2 +1,2 @@
-export {PushRowModal, type PushRowModalProps} from './PushRowModal';
+export {PushRowModal} from './PushRowModal';
 export {PushRowWithModal, type PushRowWithModalProps} from './PushRowWithModal';

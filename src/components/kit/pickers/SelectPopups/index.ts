@@ -1,4 +1,3 @@
-export {MultiSelectPopup, type MultiSelectPopupProps} from './MultiSelectPopup';
+export {MultiSelectPopup} from './MultiSelectPopup';
 export {PopupFrame} from './PopupFrame';
-export {SingleSelectPopup, type SingleSelectPopupProps} from './SingleSelectPopup';
-export type {SelectPopupItem} from './types';
+export {SingleSelectPopup} from './SingleSelectPopup';

@@ -1,2 +1,2 @@
-export {TextPicker, type TextPickerProps} from './TextPicker';
-export {TextSelectorModal, type TextSelectorModalProps} from './TextSelectorModal';
+export {TextPicker} from './TextPicker';
+export {TextSelectorModal} from './TextSelectorModal';

@@ -1,2 +1,2 @@
 export {TimeModalPicker, TimePanel} from './TimeModalPicker';
-export {TimePicker, type TimePickerHandle, type TimePickerProps} from './TimePicker';
+export {TimePicker, type TimePickerProps} from './TimePicker';

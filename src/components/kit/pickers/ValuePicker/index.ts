@@ -1,4 +1,3 @@
-export type {ValuePickerItem} from './types';
-export {ValuePicker, type ValuePickerProps} from './ValuePicker';
+export {ValuePicker} from './ValuePicker';
 export {ValueSelectionList} from './ValueSelectionList';
-export {ValueSelectorModal, type ValueSelectorModalProps} from './ValueSelectorModal';
+export {ValueSelectorModal} from './ValueSelectorModal';

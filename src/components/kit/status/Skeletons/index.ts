@@ -1,3 +1,3 @@
 export {ItemListSkeletonView, type ItemListSkeletonViewProps} from './ItemListSkeletonView';
-export {OptionsListSkeletonView, type OptionsListSkeletonViewProps} from './OptionsListSkeletonView';
-export {TableListItemSkeleton, type TableListItemSkeletonProps} from './TableListItemSkeleton';
+export {OptionsListSkeletonView} from './OptionsListSkeletonView';
+export {TableListItemSkeleton} from './TableListItemSkeleton';

@@ -4,5 +4,5 @@ export {PressableWithDelayToggle, type PressableWithDelayToggleProps} from './Pr
 export {PressableWithFeedback, type PressableWithFeedbackProps} from './PressableWithFeedback';
 export {PressableWithoutFeedback} from './PressableWithoutFeedback';
 export {PressableWithoutFocus} from './PressableWithoutFocus';
-export {PressableWithSecondaryInteraction, type PressableWithSecondaryInteractionProps} from './PressableWithSecondaryInteraction';
+export {PressableWithSecondaryInteraction} from './PressableWithSecondaryInteraction';
 export type {GenericPressableProps, PressableState, PressHandler} from './types';

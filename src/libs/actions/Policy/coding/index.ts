@@ -1,6 +1,5 @@
 export * from './categories';
 export * from './categoryRules';
-export type {ImportedRow} from './importResult';
 export * from './tagFiles';
 export * from './tagLists';
 export * from './tags';

@@ -1,5 +1,5 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {buildFieldUpdates, closeFieldErrors} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
 import {inTaxSettings} from '@/libs/actions/settings/workspacePlaces';
 import {write} from '@/libs/network/API';
 
@@ -18,8 +18,4 @@ export function setForeignCurrencyDefault(policyID: string, taxCode: string): vo
 /** What the workspace calls its tax, such as "VAT". */
 export function setPolicyCustomTaxName(policyID: string, customTaxName: string): void {
     write(WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME, {policyID, customTaxName}, buildFieldUpdates(inTaxSettings(policyID), {name: customTaxName}));
-}
-
-export function clearTaxSettingErrors(policyID: string, ...fields: readonly string[]): void {
-    closeFieldErrors(inTaxSettings(policyID), ...fields);
 }

@@ -2,5 +2,5 @@ export * from './choices';
 export {type ConnectionPage, connectionPage} from './connectionPage';
 export * from './entries';
 export {exporterPage} from './exporterPage';
-export {type Selection, selectionPage} from './selectionPage';
+export {selectionPage} from './selectionPage';
 export {type Entry, settingsPage} from './settingsPage';

@@ -1,4 +1,4 @@
-export {BaseListItem, type BaseListItemProps, RowTexts} from './BaseListItem';
+export {BaseListItem} from './BaseListItem';
 export {MultiSelectListItem, SearchMultiSelectListItem, SearchSingleSelectListItem, SingleSelectListItem} from './checkRows';
 export {InviteMemberListItem, SectionListInviteMemberListItem, SectionListUserListItem, TableListItem, UserListItem, UserSelectionListItem} from './personRows';
 export {RadioListItem, SectionedRadioListItem} from './RadioListItem';
