@@ -114,7 +114,7 @@ export function accountingSignIn(
     });
 }
 
-/** The same for a system that is set up on another computer, where nobody is signed in: the link itself says what it is good for. */
+/** The page of a system that is set up on another computer, where nobody is signed in: the link itself says what it is good for. */
 export function accountingSetUp(page: CompanyPage): Page {
     return companyPage(page, (services, query) => {
         const purpose = query.get('purpose') ?? '';

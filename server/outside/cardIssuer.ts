@@ -101,7 +101,7 @@ export function setConnection(records: Records, accountID: number, feed: string,
     }
 }
 
-/** The same for a feed that is known by its workspace. */
+/** Mends the connection of a feed that is known by its workspace. */
 export function mendConnection(records: Records, policyID: string, feed: string, now: string): void {
     const known = listFeedsOf(records.store, policyID).find((one) => one.feed === feed);
     if (known) {

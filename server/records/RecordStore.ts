@@ -339,7 +339,7 @@ export class RecordStore {
         );
     }
 
-    /** The same for whole tags, with all their levels. */
+    /** Expenses with one of these tags, with all their levels. */
     listTransactionsOfTags(tags: readonly string[]): ExpensePlace[] {
         return this.database.all(
             'SELECT transactionID, reportID FROM transactionReports WHERE tag IS NOT NULL AND tag IN (SELECT value FROM json_each(?))',

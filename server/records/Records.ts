@@ -117,7 +117,7 @@ export class Records {
         return policy;
     }
 
-    /** The same records, changed by somebody else. */
+    /** These records, changed by somebody else. */
     as(accountID: number): Records {
         return new Records(this.store, this.changes, accountID);
     }
@@ -184,7 +184,7 @@ export class Records {
         this.changes.tell(accountID, setUpdate(key, value));
     }
 
-    /** The same for a setting whose name came from the app. */
+    /** Stores a person's own setting whose name came from the app. */
     setOwnPair(accountID: number, name: string, value: unknown): void {
         // Nobody knows the type of a value under a name from outside; the app that wrote it reads it again.
         this.setOwn(name as KorundKey<unknown>, value, accountID);

@@ -4,7 +4,7 @@ import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import {getExchangeRate, getOriginalAmountForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
-import type {Report, SearchSortOrder} from '@/types';
+import type {Report, SearchSortOrder, SortedExpenseColumn} from '@/types';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getDay, getMerchant, getRecipientID, getSpent, toText} from './fields';
 import type {Value} from './match';
@@ -46,7 +46,7 @@ export function findColumn<Item>(columns: Columns<Item>, column: string): ((item
     return Object.hasOwn(columns, column) ? columns[column] : undefined;
 }
 
-function columnsOfPlace(reader: Reader): Columns<Report> {
+function columnsOfPlace(reader: Reader) {
     const getLastExport = (report: Report) => reader.history(report).listExports().at(-1)?.created;
     return {
         [COLUMN.APPROVED]: ({approved}) => approved,
@@ -60,11 +60,14 @@ function columnsOfPlace(reader: Reader): Columns<Report> {
         [COLUMN.TITLE]: ({reportName}) => reportName,
         [COLUMN.TO]: (report) => reader.name(getRecipientID(report)),
         [COLUMN.WITHDRAWAL_ID]: (report) => reader.withdrawal(report)?.entryID,
-    };
+    } satisfies Columns<Report>;
 }
 
+/** By its day an expense is sorted where nothing else is asked for. */
+type OwnColumn = Exclude<SortedExpenseColumn, keyof ReturnType<typeof columnsOfPlace> | typeof COLUMN.DATE>;
+
 export function sortExpenses(reader: Reader, expenses: readonly Expense[], column: string, sortOrder: SearchSortOrder): Expense[] {
-    const own: Columns<Expense> = {
+    const own: Columns<Expense> & Record<OwnColumn, (expense: Expense) => Value> = {
         [COLUMN.BILLABLE]: ({transaction}) => Number(!!transaction.billable),
         [COLUMN.CARD]: ({transaction: {cardName}}) => (cardName === CONST.EXPENSE.TYPE.CASH_CARD_NAME ? '' : cardName),
         [COLUMN.CATEGORY]: ({transaction: {category}}) => (isCategoryMissing(category) ? '' : category),

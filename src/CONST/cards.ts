@@ -164,7 +164,7 @@ export const cardConstants = {
             WELLS_FARGO: 'Wells Fargo',
             OTHER: 'Other',
         },
-        /** The same banks in the addresses of their sign-in pages. */
+        /** The banks as the addresses of their sign-in pages name them. */
         BANK_CONNECTIONS: {
             AMEX: 'amex',
             BANK_OF_AMERICA: 'bank-of-america',

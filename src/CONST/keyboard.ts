@@ -21,7 +21,7 @@ function commandTrigger<Key extends string>(input: Key) {
     } as const;
 }
 
-/** The same with Shift. */
+/** The trigger of a shortcut that is pressed with the command key and Shift. */
 function shiftedCommandTrigger<Key extends string>(input: Key) {
     return {
         DEFAULT: {input, modifierFlags: 'shiftControl'},

@@ -39,7 +39,7 @@ export const peopleConstants = {
         QA_DOMAIN: `@qa.${LEDGERRA_DOMAIN}`,
     },
     LEDGERRA_EMAILS: Object.values(SYSTEM_EMAIL),
-    /** The same as keys, as the people pickers want logins to leave out. */
+    /** The system's addresses as keys, as the people pickers want logins to leave out. */
     LEDGERRA_EMAILS_OBJECT: Object.fromEntries(Object.values(SYSTEM_EMAIL).map((email) => [email, true])) as Readonly<Record<string, true>>,
     RESTRICTED_EMAILS: [SYSTEM_EMAIL.NOTIFICATIONS],
     /** The mail domain of our own people. */

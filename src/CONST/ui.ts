@@ -226,7 +226,7 @@ export const uiConstants = {
     ANIMATED_HIGHLIGHT_START_DURATION: 300,
     ANIMATED_HIGHLIGHT_END_DELAY: 800,
     ANIMATED_HIGHLIGHT_END_DURATION: 2000,
-    // The same for a feature that was just switched on in a workspace's menu
+    // How long a feature that was just switched on stays highlighted in a workspace's menu
     ANIMATED_HIGHLIGHT_WORKSPACE_FEATURE_ITEM_END_DELAY: 7000,
     ANIMATED_HIGHLIGHT_WORKSPACE_FEATURE_ITEM_END_DURATION: 3000,
 

@@ -10,7 +10,7 @@ export const walletConstants = {
         STEP: {
             ADD_BANK_ACCOUNT: 'AddBankAccountStep',
             ADDITIONAL_DETAILS: 'AdditionalDetailsStep',
-            /** The same page with questions that only the person can answer. */
+            /** The page of additional details, with questions that only the person can answer. */
             ADDITIONAL_DETAILS_KBA: 'AdditionalDetailsKBAStep',
             ONFIDO: 'OnfidoStep',
             TERMS: 'TermsStep',

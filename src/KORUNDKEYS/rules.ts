@@ -336,7 +336,7 @@ export function getKeysWithRule(rule: KeyRule): string[] {
     return plainNames.filter((name) => rules[name].includes(rule)).map((name) => PLAIN_KEYS[name]);
 }
 
-/** The same for collections. */
+/** The collections that have a rule. */
 export function getCollectionsWithRule(rule: CollectionRule): string[] {
     const rules: Readonly<Record<CollectionName, readonly CollectionRule[]>> = COLLECTION_RULES;
     return collectionNames.filter((name) => rules[name].includes(rule)).map((name) => COLLECTION_KEYS[name]);

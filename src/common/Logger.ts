@@ -24,7 +24,7 @@ export type LoggerSettings = {
     clientLoggingCallback: (message: string, extraData: LogParameters | undefined) => void;
     /** Sees the extra values of each line before anything keeps them, to take out what nobody may read. */
     cleanParameters?: (parameters: LogParameters) => LogParameters;
-    /** The same for the message, which may quote an error. */
+    /** Takes secrets out of the message, which may quote an error. */
     cleanMessage?: (message: string) => string;
     maxLogLinesBeforeFlush?: number;
     /** False keeps the lines from `clientLoggingCallback`. */

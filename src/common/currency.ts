@@ -58,7 +58,7 @@ export function formatStoredMoney(amount: number, currency: string): string {
 /** The rates of distance and other units may hold parts of a cent. */
 const RATE_EXTRA_DECIMALS = 2;
 
-/** The same for the price of a unit: "$0.725". */
+/** How the price of a unit is written: "$0.725". */
 export function getRateOptions(currency: string): Intl.NumberFormatOptions {
     return {...getCurrencyOptions(currency), maximumFractionDigits: getCurrencyDecimals(currency) + RATE_EXTRA_DECIMALS};
 }

@@ -125,7 +125,7 @@ export function indexCollection<Value>(store: Store, key: string, getID: GetID<V
     return {get: buckets.get};
 }
 
-/** The same for the entries of one large record. */
+/** An index over the entries of one large record. */
 export function indexFields<Value>(store: Store, key: string, getID: GetID<Value>): KorundIndex<Value> {
     type Fields = Readonly<Record<string, Value | undefined>>;
     const empty: Fields = {};

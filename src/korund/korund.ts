@@ -51,7 +51,7 @@ export type KorundStore = {
     readonly METHOD: typeof METHOD;
     init: (options?: KorundOptions) => void;
     connect: Connect;
-    /** The same as `connect`, for callers that don't draw anything. */
+    /** Does what `connect` does, for callers that don't draw anything. */
     connectWithoutView: Connect;
     disconnect: (connection: KorundConnection) => void;
     /**
@@ -69,13 +69,13 @@ export type KorundStore = {
     getAll: <Value>(key: CollectionKey<Value>) => Collection<Value>;
     /** The members of a collection by something that they say. Making it costs nothing. */
     index: <Value>(key: CollectionKey<Value>, getID: (value: Value) => string | undefined) => KorundIndex<Value>;
-    /** The same for the entries of one large record. */
+    /** Finds entries of one large record by what they belong to. */
     indexFields: <Value>(key: KorundKey<Readonly<Record<string, Value | null | undefined>>>, getID: (value: Value) => string | undefined) => KorundIndex<Value>;
     /** One tracked computation for each member of a collection. Making it costs nothing. */
     computeEach: <Member, Value>(key: CollectionKey<Member>, compute: (member: Member, id: string) => Value | undefined) => ComputedEntries<Value>;
     /** Makes a key stand for a computation. It runs only when somebody reads the key or is subscribed to it. */
     derive: <Value>(key: KorundKey<Value>, compute: () => NoInfer<Value>) => void;
-    /** The same for a record of computed entries: `getField` computes only the one that it asks for. */
+    /** Derives a record of computed entries: `getField` computes only the one that it asks for. */
     deriveEntries: <Value>(key: KorundKey<Record<string, Value>>, entries: ComputedEntries<Value>) => void;
     /** How many members a collection has, in memory or on disk. */
     count: (key: CollectionKey<unknown>) => number;

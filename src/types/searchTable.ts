@@ -2,6 +2,14 @@ import type {CONST} from '@/CONST';
 import type {ValueOf} from './utils';
 
 export type SearchColumnType = ValueOf<typeof CONST.SEARCH.TABLE_COLUMNS>;
+type CustomColumns = typeof CONST.SEARCH.TYPE_CUSTOM_COLUMNS;
+type GroupColumns = typeof CONST.SEARCH.GROUP_CUSTOM_COLUMNS;
+/** The columns that can be chosen for expenses. */
+export type ExpenseColumn = ValueOf<CustomColumns['EXPENSE']>;
+/** Pictures and buttons have no order. */
+export type SortedExpenseColumn = Exclude<ExpenseColumn, 'receipt' | 'type' | 'action'>;
+export type ChosenColumn =
+    ExpenseColumn | ValueOf<CustomColumns['EXPENSE_REPORT']> | {[Group in keyof GroupColumns]: ValueOf<GroupColumns[Group]>}[keyof GroupColumns];
 export type TableColumnSize = ValueOf<typeof CONST.SEARCH.TABLE_COLUMN_SIZES>;
 
 /** Heads and rows of one table get the same sizes. One that is left out is normal. */

@@ -169,13 +169,14 @@ test('who was asked to sign is asked once, and no longer when others sign or the
         const reportID = store.getOwn(client.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '';
         return store.actions.listNamed(reportID, 'REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED').length;
     };
-    const ask = (signerEmail: string) => send(maya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail})});
+    const ask = (signerEmail: string, replacedSigners: string[] = []) =>
+        send(maya, 'AskForCorpaySignerInformation', {bankAccountID, inputs: JSON.stringify({signerEmail, replacedSigners})});
     await ask('leo@example.com');
     await send(leo, 'SaveCorpayOnboardingDirectorInformation', {bankAccountID, inputs: '{}', signerCopyOfID: new File(['passport'], 'passport.pdf')});
     await ask('leo@example.com');
     expect(countRequests(leo)).toBe(1);
 
-    await ask('priya@example.com');
+    await ask('priya@example.com', ['leo@example.com']);
     expect(countRequests(priya)).toBe(1);
     await ask('leo@example.com');
     expect(countRequests(priya)).toBe(0);

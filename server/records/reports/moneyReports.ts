@@ -51,7 +51,7 @@ export function formatMoney(hundredths: number, currency: string, locale = 'en')
     return new Intl.NumberFormat(locale, getCurrencyOptions(currency)).format(hundredths / STORED_UNITS);
 }
 
-/** The same without the currency's sign. */
+/** A sum as a number, without the currency's sign. */
 export function formatNumber(hundredths: number, currency: string): string {
     return new Intl.NumberFormat('en', {...getCurrencyOptions(currency), style: 'decimal'}).format(hundredths / STORED_UNITS);
 }

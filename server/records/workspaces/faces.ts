@@ -34,7 +34,7 @@ export function addFaces(store: RecordStore, accountID: number, reports: readonl
     return reports.map((report) => (report.policyID || report.invoiceReceiver ? {...report, ...read(report)} : report));
 }
 
-/** The same for reports that the person has already. */
+/** The people and pictures of reports that the person has already. */
 export function describeFaces(store: RecordStore, accountID: number, reports: readonly Report[]): KorundUpdate[] {
     const read = readFaces(store, accountID);
     const faces = reports.flatMap((report) => {

@@ -120,7 +120,7 @@ export function changeWorkspace(records: Records, policyID: string, change: Merg
     }
 }
 
-/** The same for categories, by their names. One that becomes null is gone. Only the reports with expenses that name one are looked at. */
+/** Changes categories by their names. One that becomes null is gone. Only the reports with expenses that name one are looked at. */
 export function changeCategories(records: Records, policyID: string, change: MergeInput<PolicyCategories>, now: string): void {
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), change);
     const decided = Object.entries(change).filter(([, category]) => !category || DECIDING_OF_CATEGORY.some((setting) => setting in category));
@@ -130,7 +130,7 @@ export function changeCategories(records: Records, policyID: string, change: Mer
     }
 }
 
-/** The same for tags, by the names of their lists. */
+/** Changes tags by the names of their lists. */
 export function changeTagLists(records: Records, policyID: string, change: MergeInput<PolicyTagLists>, now: string): void {
     const key = memberKey(COLLECTION.POLICY_TAGS, policyID);
     const levels = getSortedTagKeys(records.store.get(key));

@@ -62,7 +62,7 @@ type MoveToWorkspace = Expense &
         createdReportActionIDForThread?: string;
     };
 
-/** The same, where the workspace may be one that is made for it. */
+/** A move into a workspace that may be made for it. */
 type MoveToNewWorkspace = MoveToWorkspace & {
     policyCurrency?: string;
     description?: string;

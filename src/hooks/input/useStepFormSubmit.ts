@@ -32,7 +32,7 @@ export function useStepFormSubmit<Values extends object>({formId, onNext, fieldI
     );
 }
 
-/** The same for one form. */
+/** Makes the hook for the steps of one form. */
 const createSubmitHook =
     <Values extends object>(formId: FormKey<Values>) =>
     (settings: StepSubmitSettings<Values>) =>

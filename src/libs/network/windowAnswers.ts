@@ -31,7 +31,7 @@ export function markForThisWindow<Data extends Omit<KorundData, 'optimisticData'
     return {...outcomeData, ...Object.fromEntries(LISTS.flatMap((list) => (outcomeData[list] ? [[list, mark(outcomeData[list])]] : [])))};
 }
 
-/** The same for what the server says in its answer. */
+/** Marks what the server says in its answer for the window that has asked. */
 export function markAnswer(request: ApiRequest, response: ApiResponse): ApiResponse {
     const awaitedBy = LISTS.flatMap((list) => request[list] ?? []).find((update) => update.awaitedBy)?.awaitedBy;
     return awaitedBy && response.korundData

@@ -3,7 +3,7 @@ import {BaseDomainVerifiedPage} from './BaseDomainVerifiedPage';
 import {BaseVerifyDomainPage} from './BaseVerifyDomainPage';
 import {type DomainPageProps, withDomain} from './DomainNotFoundPageWrapper';
 
-// The same two pages, once above the list of workspaces and once above the domain's own.
+// Two pages, once above the list of workspaces and once above the domain's own.
 
 export const WorkspacesVerifyDomainPage = withDomain((props: DomainPageProps) => (
     <BaseVerifyDomainPage {...props} forwardTo={ROUTES.WORKSPACES_DOMAIN_VERIFIED.getRoute(props.domainAccountID)} />

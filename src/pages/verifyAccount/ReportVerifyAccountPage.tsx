@@ -8,7 +8,7 @@ export function ReportVerifyAccountPage({route}: ReportPageProps) {
     return <VerifyAccountPageBase navigateBackTo={ROUTES.REPORT_WITH_ID.getRoute(route.params.reportID)} />;
 }
 
-/** The same for a report that was opened from the search. */
+/** Confirms an account on the way to a report that was opened from the search. */
 export function SearchReportVerifyAccountPage({route}: ReportPageProps) {
     return <VerifyAccountPageBase navigateBackTo={ROUTES.SEARCH_REPORT.getRoute({reportID: route.params.reportID})} />;
 }

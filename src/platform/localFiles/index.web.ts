@@ -29,7 +29,7 @@ export function createFileAddress(file: Blob): string {
     return address;
 }
 
-/** The same for a file that has its address from somewhere else. */
+/** Takes over a file that has its address from somewhere else, so that the queue can keep it too. */
 export async function adoptFileAddress(address: string): Promise<void> {
     filesOfThisPage.set(address, await readBlob(address));
 }

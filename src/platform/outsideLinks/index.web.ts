@@ -36,7 +36,7 @@ export function openWindow(address: Promise<string>): boolean {
     return true;
 }
 
-/** The same in a tab, for a site that people stay on. */
+/** Opens a tab for an address that is still being found, for a site that people stay on. */
 export async function openTab(address: Promise<string>): Promise<void> {
     const tab = window.open('', '_blank');
     if (!tab) {

@@ -10,7 +10,7 @@ export async function captureView(view: ComponentRef<typeof View>): Promise<stri
     return path.startsWith('file:') ? path : `file://${path}`;
 }
 
-/** The same as a file that can be sent. */
+/** A picture of what a view shows, as a file that can be sent. */
 export async function captureFile(view: ComponentRef<typeof View>, name: string): Promise<Pick<SavedPicture, 'uri' | 'name' | 'type'>> {
     return {uri: await captureView(view), name, type: 'image/png'};
 }

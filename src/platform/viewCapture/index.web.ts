@@ -24,7 +24,7 @@ export async function captureView(view: ComponentRef<typeof View>): Promise<stri
     return address;
 }
 
-/** The same as a file that can be sent. It lasts as long as the page. */
+/** A picture of what a view shows, as a file that can be sent. It lasts as long as the page. */
 export async function captureFile(view: ComponentRef<typeof View>, name: string): Promise<Pick<SavedPicture, 'uri' | 'name' | 'type'>> {
     return {uri: createFileAddress(await draw(view)), name, type};
 }

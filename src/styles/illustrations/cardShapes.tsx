@@ -46,7 +46,7 @@ export function largeCard(issuer: string, face: Face): VectorAsset {
     );
 }
 
-/** The same at the size of an icon, where only colours and initials can be told apart. */
+/** A card at the size of an icon, where only colours and initials can be told apart. */
 export function smallCard(initials: string, face: Face): VectorAsset {
     return (props) => (
         <Svg

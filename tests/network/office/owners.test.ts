@@ -53,7 +53,10 @@ const STEPS: Record<string, (scene: Scene) => unknown> = {
 };
 
 const findStep: FindStep<Actions> = ({accountID, actions, app: {Korund}}, dice) => {
-    const managed = Object.values(Korund.getAll(POLICY)).filter(({role, pendingAction, errors}) => role === ADMIN && pendingAction !== DELETE && !errors);
+    // Nobody but its owner is in a workspace of one's own.
+    const isManaged = ({type, role, pendingAction, errors}: Policy) =>
+        type !== CONST.POLICY.TYPE.PERSONAL && role === ADMIN && pendingAction !== DELETE && !errors;
+    const managed = Object.values(Korund.getAll(POLICY)).filter(isManaged);
     const policy = dice.pick(managed.sort((one, another) => one.id.localeCompare(another.id)));
     const {store, accounts} = world.server.services;
     const accountIDs = Object.keys(Korund.get(KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}).map(Number);

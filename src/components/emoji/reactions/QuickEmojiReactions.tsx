@@ -55,7 +55,7 @@ export function QuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmoji
     );
 }
 
-/** The same in the bar that a message shows under the pointer. */
+/** The quick reactions in the bar that a message shows under the pointer. */
 export function MiniQuickEmojiReactions({reportActionID, onEmojiSelected, setIsEmojiPickerActive}: QuickEmojiReactionsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();

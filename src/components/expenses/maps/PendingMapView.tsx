@@ -23,7 +23,7 @@ export function PendingMapView({title = '', subtitle = '', style, isSmallerIcon 
     );
 }
 
-/** The same with the reason. */
+/** Keeps a map's place and says why there is none yet. */
 export function ExplainedPendingMapView({style}: Pick<PendingMapViewProps, 'style'>) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();

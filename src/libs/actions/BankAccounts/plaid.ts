@@ -46,7 +46,7 @@ export function openPlaidBankLogin(allowDebit: boolean, bankAccountID: number): 
     );
 }
 
-/** The same for the cards of a company. @param feedKey the feed whose connection is mended */
+/** Opens the bank's sign-in for the cards of a company. @param feedKey the feed whose connection is mended */
 export function openPlaidCompanyCardLogin(country: string, domain?: string, feedKey?: string): void {
     clearPlaid();
     const feed = feedKey && getCompanyCardFeed(feedKey);

@@ -23,7 +23,7 @@ export function startTestDrive(introSelected: Maybe<IntroSelected>, isPaidPolicy
     runAfterInteractions(() => Navigation.navigate(isForDemo ? ROUTES.TEST_DRIVE_DEMO_ROOT : ROUTES.TEST_DRIVE_MODAL_ROOT.route));
 }
 
-/** The same, for the one who is signed in. */
+/** Starts the test drive of the one who is signed in. */
 export function startOwnTestDrive(): void {
     const login = getCurrentUserEmail();
     const paidPolicies = Object.values(getAllPolicies()).filter(isPaidGroupPolicy);

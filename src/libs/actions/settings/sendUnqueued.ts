@@ -18,7 +18,7 @@ export async function sendUnqueued<Name extends UnqueuedCommand>(
     }
 }
 
-/** The same for what builds on earlier steps, which may still be in the queue. The page waits from the beginning. */
+/** Sends something past the queue that builds on earlier steps, which may still lie in it. The page waits from the beginning. */
 export async function sendUnqueuedAfterWrites<Name extends UnqueuedCommand>(
     command: Name,
     parameters: NoInfer<CommandParameters[Name]>,

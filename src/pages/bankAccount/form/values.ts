@@ -32,7 +32,7 @@ export function getSubStepValues<Group extends InputGroup>(inputIDs: Group, draf
     return Object.fromEntries(ids.map((inputID) => [inputID, getValue(inputID)])) as SubStepValues<Group>;
 }
 
-/** The same at this moment, to be sent: what was typed last has not been drawn yet. */
+/** The values of a step at this moment, to be sent: what was typed last has not been drawn yet. */
 export function readSubStepValues<Group extends InputGroup>(inputIDs: Group): SubStepValues<Group> {
     const values = getSubStepValues(inputIDs, Korund.get(KORUNDKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT), Korund.get(KORUNDKEYS.REIMBURSEMENT_ACCOUNT));
     return prepareValues(values) as SubStepValues<Group>;

@@ -22,7 +22,7 @@ import {useLeaveOnceSignedIn} from './useLeaveOnceSignedIn';
 
 type Params = {
     shortLivedAuthToken?: string;
-    /** The same token by its older name. */
+    /** The token by its older name. */
     shortLivedToken?: string;
     authTokenType?: string;
     /** Whom the link is for. */

@@ -42,7 +42,7 @@ export function ShortTermsForm({userWallet}: {userWallet: Maybe<UserWallet>}) {
 
 type LongTermsRow = {title: string; subTitle?: string; rightText: string; subRightText?: string; details: string};
 
-/** The same with all that there is to know of each fee. */
+/** The terms with all that there is to know of each fee. */
 export function LongTermsForm() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();

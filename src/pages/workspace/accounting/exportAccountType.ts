@@ -18,7 +18,7 @@ export function getQBONonReimbursableExportAccountType(translate: Translate, des
     }
 }
 
-/** The same for QuickBooks Desktop. */
+/** The kind of account to which QuickBooks Desktop books what isn't repaid. */
 export function getQBDNonReimbursableExportAccountType(translate: Translate, destination: string | undefined): string {
     switch (destination) {
         case DESKTOP.CHECK:

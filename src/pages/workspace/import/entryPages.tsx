@@ -28,7 +28,7 @@ export function ImportCategories({policy, route}: EntryPageProps) {
     );
 }
 
-/** The same holds for tags. */
+/** Tags that come from an accounting system are changed there. */
 export function ImportTags({policy, route: {params}}: EntryPageProps) {
     const {id} = policy;
     const [isMultiLevel = false] = useKorund(KORUNDKEYS.IMPORTED_SPREADSHEET, {selector: (spreadsheet) => spreadsheet?.isImportingMultiLevelTags});

@@ -1,4 +1,6 @@
+import type {ReactNode} from 'react';
 import {CONST} from '@/CONST';
+import {isKeyOf} from '@/common/isKeyOf';
 import {Str} from '@/common/Str';
 import {UserInfoCell} from '@/components/kit/avatars/UserInfoCell';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -21,7 +23,7 @@ import {
     getTaxName,
     isExpenseUnreported,
 } from '@/libs/model/TransactionUtils';
-import type {PersonalDetails, SearchColumnType} from '@/types';
+import type {ExpenseColumn, PersonalDetails, SearchColumnType} from '@/types';
 import {getMerchantName, isStoredNegated} from './cellTexts';
 import {CategoryCell, CommentsCell, MerchantOrDescriptionCell, ReceiptCell, TagCell, TaxCell, TotalCell, TypeCell} from './expenseCells';
 import {AmountText, DateCell, StatusCell, TextCell, WorkspaceCell} from './plainCells';
@@ -29,27 +31,12 @@ import type {TransactionRowItem} from './types';
 
 const COLUMN = CONST.SEARCH.TABLE_COLUMNS;
 
-type ColumnCellProps = {column: SearchColumnType; item: TransactionRowItem};
+type ReadText = (item: TransactionRowItem, translate: Translate) => string | undefined;
 
-const TEXTS: Partial<Record<SearchColumnType, (item: TransactionRowItem, translate: Translate) => string | undefined>> = {
-    [COLUMN.MERCHANT]: getMerchantName,
-    [COLUMN.CARD]: (item) => (item.cardID ? getCardName(item) : ''),
-    [COLUMN.REIMBURSABLE]: (item, translate) => translate(getReimbursable(item) ? 'common.yes' : 'common.no'),
-    [COLUMN.BILLABLE]: (item, translate) => translate(getBillable(item) ? 'common.yes' : 'common.no'),
-    [COLUMN.TAX_RATE]: (item) => (item.taxCode ? (getTaxName(item.policy, item) ?? item.taxValue) : ''),
-    [COLUMN.EXCHANGE_RATE]: getExchangeRate,
-    [COLUMN.ORIGINAL_AMOUNT]: (item) =>
-        getSumText(getOriginalAmountForDisplay(item, isStoredNegated(item)), getOriginalCurrency(item) || item.currency, [item]),
-    [COLUMN.WITHDRAWAL_ID]: (item) => item.withdrawalID,
-    [COLUMN.REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : item.reportID),
-    [COLUMN.BASE_62_REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : getBase62ReportID(Number(item.reportID))),
-    [COLUMN.TITLE]: (item) => Str.htmlDecode(item.report?.reportName ?? ''),
-};
-
-function ComputedCell({column, item}: ColumnCellProps) {
+function ComputedCell({read, item, isAmount}: {read: ReadText; item: TransactionRowItem; isAmount: boolean}) {
     const {translate} = useLocalize();
-    const text = useComputed(() => TEXTS[column]?.(item, translate) ?? '', [column, item, translate]);
-    return column === COLUMN.ORIGINAL_AMOUNT ? <AmountText text={text} /> : <TextCell text={text} />;
+    const text = useComputed(() => read(item, translate) ?? '', [read, item, translate]);
+    return isAmount ? <AmountText text={text} /> : <TextCell text={text} />;
 }
 
 function PersonCell({person, name}: {person: PersonalDetails | undefined; name: string | undefined}) {
@@ -75,43 +62,48 @@ export function ExportedToCell({reportID}: {reportID: string | undefined}) {
     return <TextCell text={text} />;
 }
 
+/** Cells that are more than a text. */
+const CELLS = {
+    [COLUMN.RECEIPT]: (item) => <ReceiptCell transactionItem={item} />,
+    [COLUMN.TYPE]: (item) => <TypeCell transactionItem={item} />,
+    [COLUMN.DATE]: (item) => <DateCell date={getCreated(item)} />,
+    [COLUMN.SUBMITTED]: (item) => <DateCell date={item.submitted} />,
+    [COLUMN.APPROVED]: (item) => <DateCell date={item.approved} />,
+    [COLUMN.POSTED]: (item) => <DateCell date={item.posted} />,
+    [COLUMN.EXPORTED]: (item) => <DateCell date={item.exported} />,
+    [COLUMN.DESCRIPTION]: (item) => <MerchantOrDescriptionCell merchantOrDescription={getDescription(item)} isDescription />,
+    [COLUMN.FROM]: (item) => <PersonCell person={item.from} name={item.formattedFrom} />,
+    [COLUMN.TO]: (item) => <PersonCell person={item.to} name={item.formattedTo} />,
+    [COLUMN.CATEGORY]: (item) => <CategoryCell transactionItem={item} />,
+    [COLUMN.TAG]: (item) => <TagCell transactionItem={item} />,
+    [COLUMN.POLICY_NAME]: (item) => <WorkspaceCell policyID={item.report?.policyID} report={item.report} />,
+    [COLUMN.STATUS]: (item) => <StatusCell report={item.report} />,
+    [COLUMN.EXPORTED_TO]: (item) => <ExportedToCell reportID={item.reportID} />,
+    [COLUMN.COMMENTS]: (item) => <CommentsCell transactionItem={item} />,
+    [COLUMN.TAX_AMOUNT]: (item) => <TaxCell transactionItem={item} />,
+    [COLUMN.TOTAL_AMOUNT]: (item) => <TotalCell transactionItem={item} />,
+} satisfies Partial<Record<SearchColumnType, (item: TransactionRowItem) => ReactNode>>;
+
+/** Every other column that can be chosen. The row draws its button itself. */
+const TEXTS: Readonly<Record<Exclude<ExpenseColumn, keyof typeof CELLS | typeof COLUMN.ACTION>, ReadText>> = {
+    [COLUMN.MERCHANT]: getMerchantName,
+    [COLUMN.CARD]: (item) => (item.cardID ? getCardName(item) : ''),
+    [COLUMN.REIMBURSABLE]: (item, translate) => translate(getReimbursable(item) ? 'common.yes' : 'common.no'),
+    [COLUMN.BILLABLE]: (item, translate) => translate(getBillable(item) ? 'common.yes' : 'common.no'),
+    [COLUMN.TAX_RATE]: (item) => (item.taxCode ? (getTaxName(item.policy, item) ?? item.taxValue) : ''),
+    [COLUMN.EXCHANGE_RATE]: getExchangeRate,
+    [COLUMN.ORIGINAL_AMOUNT]: (item) =>
+        getSumText(getOriginalAmountForDisplay(item, isStoredNegated(item)), getOriginalCurrency(item) || item.currency, [item]),
+    [COLUMN.WITHDRAWAL_ID]: (item) => item.withdrawalID,
+    [COLUMN.REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : item.reportID),
+    [COLUMN.BASE_62_REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : getBase62ReportID(Number(item.reportID))),
+    [COLUMN.TITLE]: (item) => Str.htmlDecode(item.report?.reportName ?? ''),
+};
+
 /** What stands in one column of an expense's row. */
-export function ColumnCell({column, item}: ColumnCellProps) {
-    switch (column) {
-        case COLUMN.RECEIPT:
-            return <ReceiptCell transactionItem={item} />;
-        case COLUMN.TYPE:
-            return <TypeCell transactionItem={item} />;
-        case COLUMN.DATE:
-            return <DateCell date={getCreated(item)} />;
-        case COLUMN.SUBMITTED:
-        case COLUMN.APPROVED:
-        case COLUMN.POSTED:
-        case COLUMN.EXPORTED:
-            return <DateCell date={item[column]} />;
-        case COLUMN.DESCRIPTION:
-            return <MerchantOrDescriptionCell merchantOrDescription={getDescription(item)} isDescription />;
-        case COLUMN.FROM:
-            return <PersonCell person={item.from} name={item.formattedFrom} />;
-        case COLUMN.TO:
-            return <PersonCell person={item.to} name={item.formattedTo} />;
-        case COLUMN.CATEGORY:
-            return <CategoryCell transactionItem={item} />;
-        case COLUMN.TAG:
-            return <TagCell transactionItem={item} />;
-        case COLUMN.POLICY_NAME:
-            return <WorkspaceCell policyID={item.report?.policyID} report={item.report} />;
-        case COLUMN.STATUS:
-            return <StatusCell report={item.report} />;
-        case COLUMN.EXPORTED_TO:
-            return <ExportedToCell reportID={item.reportID} />;
-        case COLUMN.COMMENTS:
-            return <CommentsCell transactionItem={item} />;
-        case COLUMN.TAX_AMOUNT:
-            return <TaxCell transactionItem={item} />;
-        case COLUMN.TOTAL_AMOUNT:
-            return <TotalCell transactionItem={item} />;
-        default:
-            return <ComputedCell column={column} item={item} />;
+export function ColumnCell({column, item}: {column: SearchColumnType; item: TransactionRowItem}) {
+    if (isKeyOf(CELLS, column)) {
+        return CELLS[column](item);
     }
+    return isKeyOf(TEXTS, column) ? <ComputedCell read={TEXTS[column]} item={item} isAmount={column === COLUMN.ORIGINAL_AMOUNT} /> : null;
 }

@@ -66,7 +66,7 @@ export function deleteDigit(value: string, length: number, slot: number | undefi
     return {value: composeToString(slots), slot: before};
 }
 
-/** The same for the number pad on the screen, where no slot is selected: cuts the code at its last digit. */
+/** Deletes by the number pad on the screen, where no slot is selected: cuts the code at its last digit. */
 export function cutLastDigit(value: string, length: number, slot: number): CodeChange {
     const target = decomposeString(value, length)[slot] === EMPTY ? Math.max(slot - 1, 0) : slot;
     return {value: value.slice(0, target), slot: target};

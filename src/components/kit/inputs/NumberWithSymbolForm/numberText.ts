@@ -66,7 +66,7 @@ export function getNumber(text: string, rules: NumberRules): string {
     return (readNumber(text, rules) ?? readNumber(text.replace(/[.,]$/, ''), rules))?.number ?? '';
 }
 
-/** The same while somebody types. A group that lacks digits doesn't count yet, but no form may take the field for an empty one. */
+/** The number while somebody still types it. A group that lacks digits doesn't count yet, but no form may take the field for an empty one. */
 export const getNumberSoFar = (text: string, rules: NumberRules): string => getNumber(text, rules) || getNumber(text.replace(/[.,]\d*$/, ''), rules);
 
 /** Whether a text may stay in the field for a number: it is not one of a currency with more decimals. */

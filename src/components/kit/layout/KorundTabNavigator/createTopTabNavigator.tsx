@@ -39,7 +39,7 @@ export type TopTabNavigatorProps = {
     tabBar: (props: TopTabBarProps) => ReactNode;
     /** The pager has come to rest on another page, or a press has chosen one. */
     onTabSelect?: (selection: {index: number}) => void;
-    /** The same, with the name of the route. */
+    /** Called with the name of the chosen tab's route. */
     onTabSelected?: (name: string) => void;
     /** At first, and whenever it changes. */
     onActiveRouteChange?: (name: string) => void;

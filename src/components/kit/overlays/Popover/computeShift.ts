@@ -12,7 +12,10 @@ export function computeHorizontalShift(left: number, width: number, windowWidth:
     return right > lastRight ? roundToNearestMultipleOfFour(lastRight - right) : 0;
 }
 
-/** The same downwards. With `shouldSwitchSides` a panel without room goes over to the other side of its anchor, if there is room for it. */
+/**
+ * How far a panel must move down (negative: up) to stand within the window. With `shouldSwitchSides` a panel without room goes over to the other side
+ * of its anchor, if there is room for it.
+ */
 export function computeVerticalShift(top: number, height: number, windowHeight: number, anchorHeight: number, shouldSwitchSides = false): number {
     const bottom = top + height;
     const jump = height + anchorHeight;

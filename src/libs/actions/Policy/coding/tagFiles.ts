@@ -19,7 +19,7 @@ export function downloadTagsCSV(policyID: string, onDownloadFailed: () => void, 
     downloadCSV(WRITE_COMMANDS.EXPORT_TAGS_CSV, {policyID}, onDownloadFailed, translate, 'Tags.csv');
 }
 
-/** The same for a workspace with several levels. */
+/** Downloads the tags of a workspace that has several levels of them. */
 export function downloadMultiLevelTagsCSV(policyID: string, onDownloadFailed: () => void, areTagsDependent: boolean, translate: Translate): void {
     const command = areTagsDependent ? WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV : WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV;
     downloadCSV(command, {policyID}, onDownloadFailed, translate, CONST.MULTI_LEVEL_TAGS_FILE_NAME);

@@ -24,7 +24,7 @@ export const getCompanyCardFeed = (feedKey: Maybe<string>): string => parseCompa
 export const getFeedListKey = (accountID: number | string, feed: string): KorundKey<WorkspaceCardsList> =>
     memberKey(WORKSPACE_CARDS_LIST, `${accountID}_${feed}`);
 
-/** The same for "visaFile#7001". */
+/** The key of the card list of a feed that is named like "visaFile#7001". */
 export function getFeedListKeyOf(feedKey: string): KorundKey<WorkspaceCardsList> {
     const {feed, accountID} = parseCompanyCardFeed(feedKey);
     return getFeedListKey(accountID, feed);

@@ -99,7 +99,7 @@ export function getCorrectStepForSelectedBank(bank: Maybe<string>) {
     }
 }
 
-/** The same where banks can also be linked by the linking service. */
+/** The step that follows the choice of a bank, where banks can also be linked by the linking service. */
 export function getCorrectStepForPlaidSelectedBank(bank: Maybe<string>) {
     if (bank === BANKS.STRIPE) {
         return STEP.CARD_INSTRUCTIONS;

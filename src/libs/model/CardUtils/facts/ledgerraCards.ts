@@ -16,7 +16,7 @@ export function getEligibleBankAccountsForCard(accounts: Maybe<BankAccountList>)
     );
 }
 
-/** The same for cards in the United Kingdom and the European Union. */
+/** Bank accounts that can pay for cards in the United Kingdom and the European Union. */
 export function getEligibleBankAccountsForUkEuCard(accounts: Maybe<BankAccountList>, outputCurrency: Maybe<string>): BankAccountListItem[] {
     const countries: readonly string[] = CONST.LEDGERRA_UK_EU_SUPPORTED_COUNTRIES;
     return Object.values(accounts ?? {}).filter(

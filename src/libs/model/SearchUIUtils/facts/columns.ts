@@ -1,10 +1,11 @@
 import {CONST} from '@/CONST';
+import {isKeyOf} from '@/common/isKeyOf';
 import type {PlainTranslationKey} from '@/languages';
 import type {Maybe, SearchColumnType} from '@/types';
 
 const {TABLE_COLUMNS: COLUMN, DATA_TYPES, GROUP_BY, TYPE_DEFAULT_COLUMNS, TYPE_CUSTOM_COLUMNS, GROUP_DEFAULT_COLUMNS, GROUP_CUSTOM_COLUMNS} = CONST.SEARCH;
 
-const TITLES: Partial<Record<SearchColumnType, PlainTranslationKey>> = {
+const TITLES = {
     [COLUMN.RECEIPT]: 'common.receipt',
     [COLUMN.DATE]: 'common.date',
     [COLUMN.SUBMITTED]: 'common.submitted',
@@ -43,10 +44,11 @@ const TITLES: Partial<Record<SearchColumnType, PlainTranslationKey>> = {
     [COLUMN.GROUP_WITHDRAWAL_ID]: 'common.withdrawalID',
     [COLUMN.GROUP_EXPENSES]: 'common.expenses',
     [COLUMN.GROUP_TOTAL]: 'common.total',
-};
+} satisfies Partial<Record<SearchColumnType, PlainTranslationKey>>;
+export type TitledColumn = keyof typeof TITLES;
 
 export function getSearchColumnTranslationKey(column: SearchColumnType): PlainTranslationKey | undefined {
-    return TITLES[column];
+    return isKeyOf(TITLES, column) ? TITLES[column] : undefined;
 }
 
 type ColumnSet = [defaults: readonly SearchColumnType[], choices: Readonly<Record<string, SearchColumnType>>];

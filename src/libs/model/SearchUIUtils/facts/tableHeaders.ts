@@ -1,7 +1,8 @@
 import {CONST} from '@/CONST';
+import {isKeyOf} from '@/common/isKeyOf';
 import type {PlainTranslationKey} from '@/languages';
-import type {SearchColumnType} from '@/types';
-import {getCustomColumnDefault, getCustomColumns, getSearchColumnTranslationKey} from './columns';
+import type {ChosenColumn, SearchColumnType} from '@/types';
+import {getCustomColumnDefault, getCustomColumns, getSearchColumnTranslationKey, type TitledColumn} from './columns';
 
 const {TABLE_COLUMNS: COLUMN, DATA_TYPES, GROUP_BY} = CONST.SEARCH;
 
@@ -16,15 +17,15 @@ export type SearchColumnConfig<Asset = never> = {
 
 type HeaderIcons<Asset> = Readonly<Partial<Record<'Profile' | 'CreditCard' | 'Bank', Asset>>>;
 
-/** Columns that have a title only above the table. */
-const OWN_TITLES: Partial<Record<SearchColumnType, PlainTranslationKey>> = {
+/** Columns that have a title only above the table. Every column that can be chosen has one here or there. */
+const OWN_TITLES: Readonly<Record<Exclude<ChosenColumn | (typeof TASK_COLUMNS)[number], TitledColumn | typeof COLUMN.AVATAR>, PlainTranslationKey>> = {
     [COLUMN.TYPE]: 'common.type',
     [COLUMN.WITHDRAWAL_ID]: 'common.withdrawalID',
     [COLUMN.IN]: 'common.sharedIn',
     [COLUMN.ASSIGNEE]: 'common.assignee',
 };
 const UNSORTABLE: readonly SearchColumnType[] = [COLUMN.RECEIPT, COLUMN.TYPE, COLUMN.AVATAR, COLUMN.COMMENTS, COLUMN.IN, COLUMN.EXPORTED_TO, COLUMN.ACTION];
-const TASK_COLUMNS = [COLUMN.DATE, COLUMN.TITLE, COLUMN.DESCRIPTION, COLUMN.FROM, COLUMN.IN, COLUMN.ASSIGNEE, COLUMN.EXPORTED_TO, COLUMN.ACTION];
+const TASK_COLUMNS = [COLUMN.DATE, COLUMN.TITLE, COLUMN.DESCRIPTION, COLUMN.FROM, COLUMN.IN, COLUMN.ASSIGNEE, COLUMN.EXPORTED_TO, COLUMN.ACTION] as const;
 const GROUP_ICONS: Readonly<Record<string, keyof HeaderIcons<unknown>>> = {
     [GROUP_BY.FROM]: 'Profile',
     [GROUP_BY.CARD]: 'CreditCard',
@@ -34,7 +35,9 @@ const GROUP_ICONS: Readonly<Record<string, keyof HeaderIcons<unknown>>> = {
 export function buildColumnHeaders<Asset = never>(columns: readonly SearchColumnType[], avatarIcon?: Asset): SearchColumnConfig<Asset>[] {
     return columns.map((columnName) => ({
         columnName,
-        ...(columnName === COLUMN.AVATAR ? {icon: avatarIcon} : {translationKey: OWN_TITLES[columnName] ?? getSearchColumnTranslationKey(columnName)}),
+        ...(columnName === COLUMN.AVATAR
+            ? {icon: avatarIcon}
+            : {translationKey: isKeyOf(OWN_TITLES, columnName) ? OWN_TITLES[columnName] : getSearchColumnTranslationKey(columnName)}),
         ...(UNSORTABLE.includes(columnName) && {isColumnSortable: false}),
     }));
 }

@@ -15,6 +15,7 @@ import type {
     SearchGroupBy,
     SearchListItem,
     SearchSortOrder,
+    SortedExpenseColumn,
     TaskListItemType,
     TransactionCardGroupListItemType,
     TransactionListItemType,
@@ -43,7 +44,7 @@ function sortRows<Row>(rows: Row[], localeCompare: LocaleCompare, {read, sortOrd
 
 const findColumn = <Reader>(columns: Readonly<Partial<Record<string, Reader>>>, column = '') => (Object.hasOwn(columns, column) ? columns[column] : undefined);
 
-const EXPENSE_COLUMNS: Columns<TransactionListItemType> = {
+const EXPENSE_COLUMNS = {
     [COLUMN.DATE]: (row) => row.date,
     [COLUMN.SUBMITTED]: (row) => row.submitted,
     [COLUMN.APPROVED]: (row) => row.approved,
@@ -60,10 +61,10 @@ const EXPENSE_COLUMNS: Columns<TransactionListItemType> = {
     [COLUMN.TAX_AMOUNT]: (row) => Math.abs(row.taxAmount ?? 0),
     [COLUMN.WITHDRAWAL_ID]: (row) => row.withdrawalID,
     [COLUMN.TOTAL_AMOUNT]: (row) => row.formattedTotal,
-};
+} satisfies Columns<TransactionListItemType>;
 
 /** Rows that are alike in one of these stay as they came, and amounts keep their sign. */
-const LOOSE_EXPENSE_COLUMNS: Columns<TransactionListItemType> = {
+const LOOSE_EXPENSE_COLUMNS: Readonly<Record<Exclude<SortedExpenseColumn, keyof typeof EXPENSE_COLUMNS>, Read<TransactionListItemType>>> = {
     [COLUMN.REPORT_ID]: (row) => row.reportID,
     [COLUMN.BASE_62_REPORT_ID]: (row) => row.reportID,
     [COLUMN.EXPORTED_TO]: (row) => String(!!row.exported),

@@ -58,7 +58,7 @@ export function getReservationsFromTripReport(report: TripReport, transactions?:
     return payload ? getReservationsFromSpotnanaPayload(report.reportID, payload) : getReservationsFromTripTransactions(transactions ?? []);
 }
 
-/** The same in bookings, each with its fare. */
+/** A trip's reservations by booking, each with its fare. */
 export function getPNRReservationDataFromTripReport(report: TripReport, transactions?: TripTransactions): PNRReservationData[] {
     const bookings = new Map<string, PNRReservationData>();
     for (const entry of getReservationsFromTripReport(report, transactions)) {

@@ -11,7 +11,7 @@ import {getReport} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 
-/** The same in all lines, so that their labels end below each other. */
+/** Amounts are as wide in all lines, so that their labels end below each other. */
 const AMOUNT_WIDTHS = {usual: {minWidth: 104}, long: {minWidth: 156}};
 
 /** The sum under the table, and what of it is paid back when that is not all. Faded while it waits for an exchange rate. */

@@ -59,7 +59,7 @@ export const QuickbooksDesktopAutoSyncPage = autoSyncPage('QuickbooksDesktopAuto
     getRoute: (policyID) => ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_AUTO_SYNC.getRoute(policyID),
 });
 
-/** The same for whoever comes from card reconciliation, and goes back there. */
+/** Automatic synchronisation for whoever comes from card reconciliation, and goes back there. */
 export const CardReconciliationQuickbooksDesktopAutoSyncPage = autoSyncPage('CardReconciliationQuickbooksDesktopAutoSyncPage', {
     getBackTo: (policyID) => ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, ROUTE.QBD),
     getRoute: (policyID) => ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION_QUICKBOOKS_DESKTOP_AUTO_SYNC.getRoute(policyID),

@@ -86,7 +86,7 @@ export const SageIntacctAutoSyncPage = autoSyncPage('SageIntacctAutoSyncPage', {
     getRoute: (policyID) => ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_AUTO_SYNC.getRoute(policyID),
 });
 
-/** The same for whoever comes from card reconciliation, and goes back there. */
+/** Automatic synchronisation for whoever comes from card reconciliation, and goes back there. */
 export const CardReconciliationSageIntacctAutoSyncPage = autoSyncPage('CardReconciliationSageIntacctAutoSyncPage', {
     getBackTo: (policyID) => ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, ROUTE_NAME),
     getRoute: (policyID) => ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION_SAGE_INTACCT_AUTO_SYNC.getRoute(policyID),
