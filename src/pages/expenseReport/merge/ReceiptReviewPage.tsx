@@ -2,7 +2,7 @@ import {useMemo, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {PressableReceiptImage} from '@/components/expenses/receipt/PressableReceiptImage';
-import {RadioButtonWithLabel} from '@/components/kit/buttons/RadioButton';
+import {RadioButtonWithLabel} from '@/components/kit/buttons/RadioButtonWithLabel';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';

@@ -25,7 +25,7 @@ import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
-import {PrivateRow} from './ProfileRow';
+import {PrivateRow} from './PrivateRow';
 
 const PICTURES = ['Portrait'] as const;
 const ICONS = ['Pencil', 'QrCode'] as const;

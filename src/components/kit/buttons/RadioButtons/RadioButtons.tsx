@@ -1,7 +1,7 @@
 import {type Ref, useState} from 'react';
 import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
-import {RadioButtonWithLabel} from '@/components/kit/buttons/RadioButton';
+import {RadioButtonWithLabel} from '@/components/kit/buttons/RadioButtonWithLabel';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {useControlGroupKeys} from '@/hooks/input/useControlGroupKeys';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';

@@ -9,7 +9,7 @@ import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {getBankIcon} from '@/components/payments/formatPaymentMethods';
-import {useLedgerraCardUkEuSupported} from '@/hooks/cards/useCurrencyForLedgerraCard';
+import {useLedgerraCardUkEuSupported} from '@/hooks/cards/useLedgerraCardUkEuSupported';
 import {useWorkspaceAccountID} from '@/hooks/cards/useWorkspaceAccountID';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';

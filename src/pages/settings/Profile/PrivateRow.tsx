@@ -4,10 +4,10 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import type {FieldMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
 
-type ProfileRowProps = FieldMarks & {description: string; title?: string; route: string};
+type PrivateRowProps = FieldMarks & {description: string; title?: string; route: string};
 
 /** A detail that only the owner of the account sees. Whoever acts for them is told so. */
-export function PrivateRow({route, ...row}: ProfileRowProps) {
+export function PrivateRow({route, ...row}: PrivateRowProps) {
     const styles = useThemeStyles();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
     return isDelegateAccessRestricted ? (
