@@ -94,6 +94,7 @@ async function generateNativeProjects() {
 
 const source = [
     check('types', () => tool('tsc', ['--noEmit', '-p', '.'])),
+    check('unused code', () => tool('tsx', ['scripts/checkUnused.ts'])),
     check('format and lint', () => tool('biome', ['ci', '--colors=off', '--max-diagnostics=60', '.'])),
     check('which way imports go', () => tool('tsx', ['scripts/checkImports.ts'])),
     check('what comes with the first scripts', () => tool('tsx', ['scripts/checkFirstScripts.ts'])),

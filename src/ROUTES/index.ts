@@ -13,7 +13,7 @@ import {TRAVEL_ROUTES} from './travel';
 import {WORKSPACES_ROUTES} from './workspaces';
 
 export type {RouteObject} from './defineRoute';
-export {appendParam, getUrlWithBackToParam, replaceLoneSurrogates} from './defineRoute';
+export {appendParam, replaceLoneSurrogates} from './defineRoute';
 export {getAttachmentModalScreenRoute} from './reports';
 export {setRouteWarningHandler} from './warnings';
 export {PUBLIC_SCREENS_ROUTES};

@@ -17,6 +17,6 @@ export {isDarkColor} from './StyleUtils/colorMath';
 export {StyleVariables} from './StyleVariables';
 export {styles, type ThemeStyles} from './sheet';
 export * from './standalone';
-export {defaultTheme, isThemeName, type PageTheme, type StatusBarStyle, type ThemeColors, themes} from './themes';
+export {defaultTheme, isThemeName, type StatusBarStyle, type ThemeColors, themes} from './themes';
 export * from './utils/floatingLabel';
 export {webStyle} from './utils/webStyle';

@@ -7,7 +7,6 @@ import {transactionsAndViolationsConfig} from './transactionsAndViolations';
 
 export {checkDisplayNamesChanged, prepareReportKeys} from './changes';
 export {getChatsBrickRoad} from './chatsBrickRoad';
-export {createDerivedValueConfig} from './createDerivedValueConfig';
 export {InboxOrder, inboxEntries} from './inbox';
 export {noteFirstRows} from './noteFirstRows';
 export {reportStates} from './reportAttributes';

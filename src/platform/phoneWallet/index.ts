@@ -72,4 +72,3 @@ export const addListener = (eventName: string, handler: (event: unknown) => void
 export const removeListener = (subscription: EventSubscription): void => subscription.remove();
 
 export {AddToWalletButton, hasWalletButton} from './AddToWalletButton';
-export {getCardState, getTokenizationStatus} from './states';

@@ -1,3 +1,3 @@
-export {cropOrRotateImage, getSaveFormat} from './cropOrRotateImage';
+export {cropOrRotateImage} from './cropOrRotateImage';
 export {getFileSize, getSize} from './measure';
 export type {PictureSize, PictureStep, SavedPicture} from './types';

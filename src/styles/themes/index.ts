@@ -15,4 +15,4 @@ export function isThemeName(name: string | null | undefined): name is ThemeName 
 /** What is drawn where no theme has been chosen. */
 export const defaultTheme: ThemeColors = isThemeName(CONST.THEME.FALLBACK) ? themes[CONST.THEME.FALLBACK] : lightTheme;
 
-export type {PageTheme, StatusBarStyle, ThemeColors, ThemeName} from './types';
+export type {StatusBarStyle, ThemeColors, ThemeName} from './types';

@@ -1,3 +1,2 @@
 export {ReportActionItem} from './ReportActionItem';
 export {ReportActionsListItemRenderer, type ReportActionsListItemRendererProps} from './ReportActionsListItemRenderer';
-export {UnreadActionIndicator} from './UnreadActionIndicator';

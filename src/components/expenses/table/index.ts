@@ -1,6 +1,6 @@
 export {ExportedToCell} from './cells/ColumnCell';
 export {getAmountText, getMerchantName} from './cells/cellTexts';
-export {AmountText, DateCell, ExpensesDataCell, StatusCell, TextCell, TextWithIconCell, WorkspaceCell} from './cells/plainCells';
+export {AmountText, DateCell, ExpensesDataCell, StatusCell, TextCell, WorkspaceCell} from './cells/plainCells';
 export type {TransactionRowItem} from './cells/types';
 export {getColumnSizes, getColumnStyle, TABLE_LINE} from './columnStyles';
 export {SearchTableHeader} from './heads/SearchTableHeader';

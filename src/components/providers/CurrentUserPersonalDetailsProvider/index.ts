@@ -1,2 +1,1 @@
 export {CurrentUserPersonalDetailsProvider} from './CurrentUserPersonalDetailsProvider';
-export {withCurrentUserPersonalDetails} from './withCurrentUserPersonalDetails';

@@ -10,7 +10,7 @@ import {config} from './config';
 import {prefixes} from './prefixes';
 
 export {PANEL_STACKS} from './panelStacks';
-export {getParamsFromRoute, normalizedConfigs} from './screenParams';
+export {getParamsFromRoute} from './screenParams';
 export * from './screenTables';
 export {FILTER_SCREENS} from './searchFilters';
 export {config};

@@ -3,5 +3,5 @@ export * from './flags';
 export {handleRestrictedEvent} from './handleRestrictedEvent';
 export * from './lastVisitedPath';
 export {confirmReadyToOpenApp, openApp, reconnectApp} from './openApp';
-export {clearKorundAndResetApp, KEYS_TO_PRESERVE} from './reset';
+export {clearKorundAndResetApp} from './reset';
 export {redirectThirdPartyDesktopSignIn, setUpPoliciesAndNavigate} from './transition';

@@ -1,4 +1,3 @@
-export {acceptWalletTerms, answerQuestionsForWallet, verifyIdentity} from '../Wallet/identity';
 export * from './businessAccounts';
 export * from './corpay';
 export * from './papers';

@@ -1,2 +1,2 @@
 export * from './hybridState';
-export {shouldUseOldApp, watchSignInForVetus} from './signInToVetus';
+export {watchSignInForVetus} from './signInToVetus';

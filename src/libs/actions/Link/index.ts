@@ -1,5 +1,5 @@
-export {getInternalLedgerraPath, getInternalNewLedgerraPath, openLink} from './openLink';
+export {openLink} from './openLink';
 export {openReportFromDeepLink} from './openReportFromDeepLink';
 export {asyncOpenURL, openExternalLink} from './openURL';
-export {addEncryptedAuthTokenToURL, buildVetusURL, getShortLivedAuthToken, openExternalLinkWithToken, openVetusLink} from './vetusLinks';
-export {buildVoyaroURL, getVoyaroLink, openVoyaroLink} from './voyaroLinks';
+export {addEncryptedAuthTokenToURL, buildVetusURL, getShortLivedAuthToken, openVetusLink} from './vetusLinks';
+export {buildVoyaroURL, openVoyaroLink} from './voyaroLinks';

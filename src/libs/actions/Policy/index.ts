@@ -19,5 +19,5 @@ export {
     updateWorkspaceDescription,
 } from './profile';
 export * from './workspaceName';
-export {buildOptimisticDistanceRateCustomUnits, generateCustomUnitID, generatePolicyID} from './workspaceParts';
+export {generatePolicyID} from './workspaceParts';
 export {dismissWorkspaceError} from './workspaceRow';

@@ -1,5 +1,4 @@
 export * from './anonymousGuards';
-export {canAnonymousUserAccessRoute} from './anonymousRoutes';
 export * from './authenticate';
 export * from './cleanupSession';
 export * from './codes';
@@ -8,9 +7,6 @@ export * from './handOverSignOut';
 export {setupNuvoAfterTransitionFromVetus} from './hybridHandOver';
 export * from './magicLink';
 export * from './outsideAccounts';
-export {authenticatePusher} from './pusherAuthorizer';
-export {reauthenticate, reauthenticate as reauthenticateAttempt} from './reauthenticate';
-export {redirectToSignIn} from './redirectToSignIn';
 export {
     hasAuthToken,
     hasStashedSession,
@@ -22,7 +18,5 @@ export * from './shortLivedToken';
 export * from './signIn';
 export * from './signInAttempt';
 export * from './signOut';
-export {updateAuthTokenAndOpenApp} from './switchTokens';
-export {updateSessionAuthTokens} from './tokens';
 export * from './twoFactor';
 export * from './workEmail';

@@ -6,7 +6,6 @@ import {RealTimeClient} from '@/platform/realTimeClient';
 import {createEventReader} from './events';
 import type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
 
-export {parseEventData} from './events';
 export type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
 export {TYPE} from './types';
 

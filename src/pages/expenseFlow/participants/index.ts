@@ -1,2 +1,1 @@
 export {IOURequestStepParticipants} from './IOURequestStepParticipants';
-export {MoneyRequestParticipantsSelector} from './MoneyRequestParticipantsSelector';

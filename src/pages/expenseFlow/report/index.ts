@@ -1,3 +1,2 @@
 export {IOURequestEditReport} from './IOURequestEditReport';
-export {IOURequestEditReportCommon} from './IOURequestEditReportCommon';
 export {IOURequestStepReport} from './IOURequestStepReport';

@@ -1,3 +1,1 @@
 export {Button, type ButtonProps} from './Button';
-export {getButtonRole} from './getButtonRole';
-export {KeyboardShortcutComponent} from './KeyboardShortcutComponent';

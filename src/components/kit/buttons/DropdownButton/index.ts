@@ -1,2 +1,1 @@
 export {DropdownButton} from './DropdownButton';
-export {isRHPVisibleSelector, willAlertModalBecomeVisibleSelector} from './modalSelectors';

@@ -1,5 +1,4 @@
 export {modifyRoomName} from '@/components/kit/inputs/RoomNameInput';
 export {FormProvider, type FormProviderProps} from './FormProvider';
-export {getInitialValueByType} from './getInitialValueByType';
 export {InputWrapper} from './InputWrapper';
 export type {FormInputComponent, FormInputErrors, FormRef, InputWrapperProps} from './types';

@@ -1,10 +1,8 @@
-export {AddressFormFields} from './AddressFormFields';
 export {AddressStep} from './AddressStep';
 export {ConfirmationStep, type SummaryItem} from './ConfirmationStep';
 export {DateOfBirthStep} from './DateOfBirthStep';
 export {FullNameStep} from './FullNameStep';
 export {HelpLinks} from './HelpLinks';
-export {PatriotActLink} from './PatriotActLink';
 export {PushRowField} from './PushRowField';
 export {PushRowFieldsStep, type PushRowFieldsStepProps} from './PushRowFieldsStep';
 export {RegistrationNumberStep} from './RegistrationNumberStep';

@@ -1,4 +1,1 @@
-export {isTextInputFocused} from './isTextInputFocused';
 export {NumberWithSymbolForm, type NumberWithSymbolFormHandle, type NumberWithSymbolFormProps} from './NumberWithSymbolForm';
-export {SymbolButton} from './SymbolButton';
-export {TextInputWithSymbol} from './TextInputWithSymbol';

@@ -1,4 +1,3 @@
-export {BaseErrorBoundary} from './BaseErrorBoundary';
 export {DesktopAppRetiredPage} from './DesktopAppRetiredPage';
 export {ErrorBoundary} from './ErrorBoundary';
 export {UpdateRequiredView} from './UpdateRequiredView';

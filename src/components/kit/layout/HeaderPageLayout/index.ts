@@ -1,2 +1,1 @@
-export {HeaderPageLayout} from './HeaderPageLayout';
 export {IllustratedHeaderPageLayout} from './IllustratedHeaderPageLayout';

@@ -1,5 +1,4 @@
 export {CustomListHeader} from './CustomListHeader';
-export {Footer} from './Footer';
 export * from './rows';
 export {SelectionList} from './SelectionList';
 export {SelectionListWithSections} from './SelectionListWithSections';

@@ -1,3 +1,2 @@
-export {buildFilterItems, createPopoverComponent, getDisplayValue} from './buildFilterItems';
 export {Table} from './Table';
-export {getGridStyle, TableHeaderColumn} from './TableHeader';
+export {getGridStyle} from './TableHeader';

@@ -1,3 +1,2 @@
-export {Backdrop} from './Backdrop';
 export {Modal} from './Modal';
 export type {ModalProps, ModalType, PopoverAnchorPosition} from './types';

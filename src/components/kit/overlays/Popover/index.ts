@@ -1,3 +1,1 @@
-export {computeHorizontalShift, computeVerticalShift} from './computeShift';
-export {Popover} from './Popover';
 export {PopoverWithMeasuredContent} from './PopoverWithMeasuredContent';

@@ -1,4 +1,3 @@
-export {PopoverAnchorTooltip} from './PopoverAnchorTooltip';
 export {type Bounds, placeTooltip} from './placeTooltip';
 export {Tooltip} from './Tooltip';
 export {UserDetailsTooltip} from './UserDetailsTooltip';

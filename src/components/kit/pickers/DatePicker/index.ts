@@ -1,2 +1,1 @@
 export {DatePicker, type DatePickerProps} from './DatePicker';
-export {DatePickerModal} from './DatePickerModal';

@@ -1,2 +1,1 @@
 export {TextPicker} from './TextPicker';
-export {TextSelectorModal} from './TextSelectorModal';

@@ -1,3 +1,2 @@
 export {ValuePicker} from './ValuePicker';
 export {ValueSelectionList} from './ValueSelectionList';
-export {ValueSelectorModal} from './ValueSelectorModal';

@@ -1,3 +1,2 @@
-export {ActionSheetAwareScrollViewContext, Actions} from '@/hooks/overlays/useActionSheetState';
-export {ActionSheetAwareScrollView, ActionSheetAwareView, renderScrollComponent} from './ActionSheetAwareScrollView';
+export {ActionSheetAwareView} from './ActionSheetAwareScrollView';
 export {ActionSheetAwareScrollViewProvider} from './ActionSheetAwareScrollViewProvider';

@@ -1,4 +1,3 @@
-export {GenericPressable} from './GenericPressable';
 export {isKeyboardFocus} from './isKeyboardFocus';
 export {PressableWithDelayToggle, type PressableWithDelayToggleProps} from './PressableWithDelayToggle';
 export {PressableWithFeedback, type PressableWithFeedbackProps} from './PressableWithFeedback';
