@@ -222,7 +222,7 @@ test('a set-up that was left goes on on another device, and two directors sign f
         await director.page.getByRole('checkbox', {name: /Financial Services Guide/}).click();
         await next(director.page);
         await confirm(director.page, SUMMARY);
-        await expect(director.page.getByText('Thank you!')).toBeVisible();
+        await expect(director.page.getByRole('heading', {name: 'Thank you!'})).toBeVisible();
     }
 
     // With both signatures there, the way back leads past them.
@@ -351,7 +351,7 @@ test('a director who is new here signs by the link of the mail, once the address
         .last()
         .pressSequentially(await maya.readCode('zoe@reef.example'));
     await confirm(page, SUMMARY);
-    await expect(page.getByText('Thank you!')).toBeVisible();
+    await expect(page.getByRole('heading', {name: 'Thank you!'})).toBeVisible();
     expect(findSetUp(server.services.store, policyID)?.achData.corpay).toMatchObject({signerFullName: 'Zoe Lamb', signerEmail: 'zoe@reef.example'});
 });
 

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test} from '../app';
@@ -298,6 +299,10 @@ test('an address at work whose account never got through its first steps goes on
     await button(page, 'Get paid back by my employer').click();
     await tellName(page, 'Ola');
     await declineTestDrive(page);
+    // What is answered in the last moment before a page is closed may be asked once more.
+    const {accounts, store} = app.server.services;
+    const readSteps = () => store.getOwn(accounts.findByLogin('ola@bakery.example')?.accountID ?? 0, KORUNDKEYS.NVP_ONBOARDING);
+    await expect.poll(() => readSteps()?.testDriveModalDismissed).toBe(true);
     await comeBack(app);
 });
 
