@@ -108,5 +108,8 @@ test('a step of choices asks for each, and a question does not keep the answer o
     await questions.getByRole('radio', {name: 'Yes'}).click();
     await questions.getByRole('button', {name: 'Confirm'}).click();
     await questions.getByRole('button', {name: 'Confirm'}).click();
+    await expect(questions).toContainText('Please choose an answer.');
+    await questions.getByRole('radio', {name: 'No'}).click();
+    await questions.getByRole('button', {name: 'Confirm'}).click();
     await expect(questions).toContainText('true, false');
 });

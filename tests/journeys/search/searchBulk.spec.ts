@@ -205,7 +205,10 @@ describeSizes('many rows at once', (size) => {
         await app.signIn(MAYA, REPORTS);
         const {menu, tick, choose, press} = findBulkMenu(page, size);
         const actFor = (delegate: string | null) =>
-            page.evaluate(([key, login]) => window.Korund?.merge(key, {delegatedAccess: {delegate: login}}), [KORUNDKEYS.ACCOUNT, delegate] as const);
+            page.evaluate(
+                ([key, login, role]) => window.Korund?.merge(key, {delegatedAccess: {delegate: login, delegates: login ? [{email: login, role}] : []}}),
+                [KORUNDKEYS.ACCOUNT, delegate, CONST.DELEGATE_ROLE.SUBMITTER] as const,
+            );
         const notice = page.getByRole('alertdialog').or(page.getByRole('dialog')).last();
 
         await tick('Lisbon');

@@ -40,8 +40,8 @@ test('a release build falls quiet: on the sign-in page, after signing in, and af
         await expectQuiet();
 
         await app.signIn('maya@example.com');
-        const changing = page.waitForResponse((response) => response.url().includes('/api/SetNameValuePair'));
-        await page.getByTestId('SidePanelButton').filter({visible: true}).click();
+        const changing = page.waitForResponse((response) => response.url().includes('/api/TogglePinnedChat'));
+        await page.getByRole('button', {name: 'Pin', exact: true}).click();
         expect(await (await changing).json()).toMatchObject({jsonCode: 200});
         await expectQuiet();
 
