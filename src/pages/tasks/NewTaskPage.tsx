@@ -1,6 +1,5 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
-import {CONST} from '@/CONST';
 import {AvatarGroup, ReportActionAvatars} from '@/components/kit/avatars/ReportActionAvatars';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
@@ -12,7 +11,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import type {PlainTranslationKey} from '@/languages';
-import {getDisplayNameForParticipant, getParsedComment} from '@/libs/model/ReportUtils';
+import {getDisplayNameForParticipant, getParsedComment, getParsedTaskTitle} from '@/libs/model/ReportUtils';
 import {getShareDestination, getShareDestinationReport} from '@/libs/model/TaskUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {PanelPage} from '@/pages/frames/PanelPage';
@@ -56,7 +55,7 @@ export function NewTaskPage({route}: {route: ScreenRoute<typeof SCREENS.NEW_TASK
     const {backTo} = route.params;
     const {titleHtml, descriptionHtml, assigneeName, destination} = useComputed(
         () => ({
-            titleHtml: getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES),
+            titleHtml: getParsedTaskTitle(title),
             descriptionHtml: getParsedComment(description),
             assigneeName: assigneeAccountID ? getDisplayNameForParticipant({accountID: assigneeAccountID}) : '',
             destination: getShareDestinationReport(shareDestination) && getShareDestination(shareDestination, localeCompare),

@@ -5,14 +5,13 @@ import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {NO_TOTALS} from '@/libs/actions/IOU/newExpense/report';
-import {CONFIRMED_PREVIEW, describePreviewOf, isChatAwaitingUser, withNextStep} from '@/libs/actions/IOU/workflow/step';
+import {buildPreviewOf, CONFIRMED_PREVIEW, isChatAwaitingUser, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticEmptyReport,
-    buildOptimisticReportPreview,
     generateReportID,
     getCreationReportErrors,
     getPolicyExpenseChat,
@@ -33,7 +32,7 @@ export function buildNewReportOptimisticData(policy: Policy, reportID: string, c
     const empty = buildOptimisticEmptyReport(reportID, creator.accountID, chat, previewID, policy, created);
     const {report, update: nextStepUpdate} = withNextStep({...empty, ...NO_TOTALS}, policy);
     const start = buildOptimisticCreatedReportAction(creator.login ?? '', created, createdActionID);
-    const preview = {...buildOptimisticReportPreview(chat, report, '', undefined, undefined, previewID), ...describePreviewOf(report)};
+    const preview = buildPreviewOf(report, chat, previewID);
     const errors = getMicroSecondKorundErrorWithTranslationKey('reportChores.createFailed');
     const markOptimistic = (isOptimisticReport: boolean) => mergeUpdate(memberKey(REPORT_METADATA, reportID), {isOptimisticReport});
     // A refused report stays until its error is closed: it may be open on the screen.

@@ -2,12 +2,12 @@ import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {changeReport, describePreviewOf, recordAction, withNextStep} from '@/libs/actions/IOU/workflow/step';
+import {buildPreviewOf, changeReport, recordAction, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {buildAddMembersToWorkspaceKorundData} from '@/libs/actions/Policy/members';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
-import {buildOptimisticReportPreview, isAcceptedReport, isPaid} from '@/libs/model/ReportUtils';
+import {isAcceptedReport, isPaid} from '@/libs/model/ReportUtils';
 import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getChildReports, getReport, getReportNameValuePairs} from '@/libs/records/reports';
@@ -91,10 +91,7 @@ export function buildMove({report, policy, chatID, isChatHere, expenses, change,
     const managerID = change.managerID ?? (approverID > 0 ? approverID : report.managerID);
     const violations = judgeAnew(moved, expenses, policy);
     const next = withNextStep({...moved, managerID}, policy, violations);
-    const preview = {
-        ...buildOptimisticReportPreview(getReport(chatID), next.report, '', undefined, undefined, place.parentReportActionID),
-        ...describePreviewOf(next.report),
-    };
+    const preview = buildPreviewOf(next.report, getReport(chatID), place.parentReportActionID);
     const violationUpdates = expenses.map(({transactionID}, index) => setUpdate(memberKey(TRANSACTION_VIOLATIONS, transactionID), violations[index] ?? []));
     return {
         preview,

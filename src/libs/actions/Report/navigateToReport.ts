@@ -5,7 +5,7 @@ import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
 import type {FileObject} from '@/types';
-import {openReport} from './openReport';
+import {openNewReport} from './openReport';
 
 const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
@@ -36,7 +36,7 @@ export function navigateToAndOpenReport(
         chat = isGroupChat
             ? buildOptimisticGroupChatReport(participantList, reportName ?? '', avatarUri ?? '', optimisticReportID, HIDDEN)
             : buildOptimisticChatReport({participantList, notificationPreference: HIDDEN});
-        openReport(chat.reportID, '', logins, chat, undefined, undefined, undefined, avatarFile);
+        openNewReport(chat, {logins, avatar: avatarFile});
     }
     showReport(chat.reportID, shouldDismissModal);
 }
@@ -47,7 +47,7 @@ export function navigateToAndOpenReportWithAccountIDs(accountIDs: readonly numbe
     let chat = getChatByParticipants(participantList);
     if (!chat) {
         chat = buildOptimisticChatReport({participantList});
-        openReport(chat.reportID, '', [], chat, '0', false, accountIDs);
+        openNewReport(chat, {accountIDs});
     }
     showReport(chat.reportID, false);
 }

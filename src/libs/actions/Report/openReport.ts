@@ -94,20 +94,55 @@ function buildCreation(report: Report, logins: readonly string[], parentReportAc
     };
 }
 
+interface NewReportOptions {
+    logins?: readonly string[];
+    /** For people whose logins the user doesn't know. */
+    accountIDs?: readonly number[];
+    /** The message that the thread hangs from; "0" stands for none. */
+    parentReportActionID?: string;
+    avatar?: FileObject;
+    /** The expense that the thread is about. */
+    transaction?: Transaction;
+    transactionViolations?: TransactionViolation[];
+    /** The user's own space, when the thread hangs there and the space isn't on the device yet. */
+    selfDM?: Report;
+}
+
 /** An expense that was found by a search is not on the device yet, and neither may be the place where it lies. */
-function buildExpenseContext(transaction?: Transaction, violations?: TransactionViolation[], selfDMReportID?: string, selfDM?: Report): KorundUpdate[] {
+function buildExpenseContext({transaction, transactionViolations, selfDM}: NewReportOptions): KorundUpdate[] {
     const isMissing = transaction && !getTransaction(transaction.transactionID);
     return [
         ...(isMissing ? [mergeUpdate(memberKey(COLLECTION.TRANSACTION, transaction.transactionID), transaction)] : []),
-        ...(isMissing && violations ? [setUpdate(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), violations)] : []),
-        ...(selfDMReportID && selfDM ? [mergeReportUpdate(selfDMReportID, selfDM)] : []),
+        ...(isMissing && transactionViolations
+            ? [setUpdate(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), transactionViolations)]
+            : []),
+        ...(selfDM ? [mergeReportUpdate(selfDM.reportID, selfDM)] : []),
     ];
 }
 
+/** Makes a chat, a group or a thread, on the device at once. */
+export function openNewReport(report: Report, options: NewReportOptions): void {
+    const {logins = [], accountIDs = [], parentReportActionID, avatar, transaction} = options;
+    const parentID = parentReportActionID === '0' ? undefined : parentReportActionID || undefined;
+    const {createdReportActionID, ...updates} = buildCreation(report, logins, parentID);
+    const isGroupChat = report.chatType === CONST.REPORT.CHAT_TYPE.GROUP && !parentID;
+    sendOpening(
+        {
+            reportID: report.reportID,
+            createdReportActionID,
+            emailList: logins.join(',') || undefined,
+            accountIDList: accountIDs.join(',') || undefined,
+            parentReportActionID: parentID,
+            transactionID: transaction?.transactionID,
+            ...(isGroupChat && {chatType: report.chatType, reportName: report.reportName || undefined, file: avatar}),
+        },
+        {...updates, optimisticData: [...updates.optimisticData, ...buildExpenseContext(options)]},
+    );
+}
+
 /**
- * Loads a report with the newest of its messages, or those around one. With `newReport` it makes that chat or thread first.
+ * Loads a report with the newest of its messages, or those around one. `newReport` is made first: `openNewReport` says it by name.
  *
- * @param parentReportActionID "0" stands for none
  * @param _isFromDeepLink a visitor's link goes through `openPublicRoom`
  * @param _isNewThread the parent action tells that
  */
@@ -129,33 +164,21 @@ export function openReport(
     if (!reportID) {
         return;
     }
-    if (!newReport) {
-        const {errorFields, preexistingReportID} = getReport(reportID) ?? {};
-        const {createChat, addWorkspaceRoom, notFound} = errorFields ?? {};
-        // The server has not made these. Its "not found" would hide the reason, and what has been written there.
-        if (!createChat && !addWorkspaceRoom && !preexistingReportID) {
-            sendOpening(
-                {reportID, reportActionID: reportActionID || undefined},
-                {successData: notFound ? [mergeReportUpdate(reportID, {errorFields: {notFound: null}})] : []},
-            );
-        }
+    if (newReport) {
+        const selfDM = selfDMReportID && optimisticSelfDM ? {...optimisticSelfDM, reportID: selfDMReportID} : undefined;
+        const people = {logins: participantLogins, accountIDs: participantAccountIDs};
+        openNewReport({...newReport, reportID}, {...people, parentReportActionID, avatar, transaction, transactionViolations, selfDM});
         return;
     }
-    const parentID = parentReportActionID && parentReportActionID !== '0' ? parentReportActionID : undefined;
-    const {createdReportActionID, ...updates} = buildCreation({...newReport, reportID}, participantLogins, parentID);
-    const isGroupChat = newReport.chatType === CONST.REPORT.CHAT_TYPE.GROUP && !parentID;
-    sendOpening(
-        {
-            reportID,
-            createdReportActionID,
-            emailList: participantLogins.join(',') || undefined,
-            accountIDList: participantAccountIDs.join(',') || undefined,
-            parentReportActionID: parentID,
-            transactionID: transaction?.transactionID,
-            ...(isGroupChat && {chatType: newReport.chatType, reportName: newReport.reportName || undefined, file: avatar}),
-        },
-        {...updates, optimisticData: [...updates.optimisticData, ...buildExpenseContext(transaction, transactionViolations, selfDMReportID, optimisticSelfDM)]},
-    );
+    const {errorFields, preexistingReportID} = getReport(reportID) ?? {};
+    const {createChat, addWorkspaceRoom, notFound} = errorFields ?? {};
+    // The server has not made these. Its "not found" would hide the reason, and what has been written there.
+    if (!createChat && !addWorkspaceRoom && !preexistingReportID) {
+        sendOpening(
+            {reportID, reportActionID: reportActionID || undefined},
+            {successData: notFound ? [mergeReportUpdate(reportID, {errorFields: {notFound: null}})] : []},
+        );
+    }
 }
 
 /** Resolves when these reports have come with their expenses, and offline at once. */

@@ -20,7 +20,7 @@ import {getReport} from '@/libs/records/reports';
 import type {Maybe, NotificationPreference, Report, ReportAction, Transaction, TransactionViolation} from '@/types';
 import {updateNotificationPreference} from './notificationPreference';
 import {openReportFromMessage} from './openFromMessage';
-import {openReport} from './openReport';
+import {openNewReport, openReport} from './openReport';
 
 const {REPORT} = KORUNDKEYS.COLLECTION;
 const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
@@ -43,7 +43,7 @@ function buildThread(parentAction: Maybe<ReportAction>, parentReportID: string |
 
 function createThread(thread: Report): void {
     const logins = getLoginsByAccountIDs(Object.keys(thread.participants ?? {}).map(Number));
-    openReport(thread.reportID, '', logins, thread, thread.parentReportActionID, undefined, undefined, undefined, true);
+    openNewReport(thread, {logins, parentReportActionID: thread.parentReportActionID});
 }
 
 /** Opens the thread of an action, and makes it when there is none. */
@@ -80,23 +80,13 @@ export function createTransactionThreadReport(
         Korund.merge(memberKey(REPORT, report.reportID), report);
     }
     const thread = buildTransactionThread(moneyRequestAction, parent, undefined, generateReportID());
-    const logins = [getCurrentUserEmail()].filter(Boolean);
-    const parentActionID = moneyRequestAction?.reportActionID;
-    openReport(
-        thread.reportID,
-        undefined,
-        logins,
-        thread,
-        parentActionID,
-        false,
-        [],
-        undefined,
-        false,
+    openNewReport(thread, {
+        logins: [getCurrentUserEmail()].filter(Boolean),
+        parentReportActionID: moneyRequestAction?.reportActionID,
         transaction,
         transactionViolations,
-        selfDMReportID,
-        optimisticSelfDM,
-    );
+        selfDM: optimisticSelfDM,
+    });
     return thread;
 }
 

@@ -2,7 +2,12 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils';
-import {buildOptimisticChangedTaskAssigneeReportAction, buildOptimisticEditedTaskFieldReportAction, getParsedComment} from '@/libs/model/ReportUtils';
+import {
+    buildOptimisticChangedTaskAssigneeReportAction,
+    buildOptimisticEditedTaskFieldReportAction,
+    getParsedComment,
+    getParsedTaskTitle,
+} from '@/libs/model/ReportUtils';
 import {hasOtherOutstandingTask} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
@@ -20,7 +25,7 @@ export function editTask(task: Report, {title, description}: {title?: string; de
     const {reportID} = task;
     const action = buildOptimisticEditedTaskFieldReportAction({title, description});
     const texts = {
-        reportName: (title ? getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES) : (task.reportName ?? '')).trim(),
+        reportName: (title ? getParsedTaskTitle(title) : (task.reportName ?? '')).trim(),
         description: (description === undefined ? (task.description ?? '') : getParsedComment(description)).trim(),
     };
     const change = {...(!!title && {reportName: texts.reportName}), ...(description !== undefined && {description: texts.description})};

@@ -11,7 +11,7 @@ import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPerso
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {addAttachmentWithComment, addComment, openReport} from '@/libs/actions/Report';
+import {addAttachmentWithComment, addComment, openNewReport} from '@/libs/actions/Report';
 import {canUserPerformWriteAction, getAncestors, getCommentLength, isReportIDArchived} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {KeyboardUtils} from '@/libs/ui/KeyboardUtils';
@@ -27,7 +27,7 @@ function post({report, newPerson}: ShareTarget, message: string, file: FileObjec
     const {reportID} = report;
     if (newPerson) {
         const {login, accountID} = newPerson;
-        openReport(reportID, '', login ? [login] : [], report, undefined, undefined, login ? [] : [accountID]);
+        openNewReport(report, login ? {logins: [login]} : {accountIDs: [accountID]});
     }
     if (file) {
         addAttachmentWithComment(reportID, reportID, getAncestors(report), file, message, timezone);

@@ -5,7 +5,7 @@ import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPerso
 import {useSearchSelector} from '@/hooks/chat/useSearchSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {addAttachmentWithComment, getOptimisticChatReport, openReport} from '@/libs/actions/Report';
+import {addAttachmentWithComment, getOptimisticChatReport, openNewReport} from '@/libs/actions/Report';
 import type {Option} from '@/libs/model/OptionsListUtils';
 import {getAncestors} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
@@ -24,7 +24,7 @@ function openChat({reportID, accountID, login}: Option): string | undefined {
         return reportID ?? undefined;
     }
     const chat = getOptimisticChatReport(accountID);
-    openReport(chat.reportID, '', login ? [login] : [], chat, undefined, undefined, login ? [] : [accountID]);
+    openNewReport(chat, login ? {logins: [login]} : {accountIDs: [accountID]});
     return chat.reportID;
 }
 

@@ -3,7 +3,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {getShownRecord, useSnapshotHash} from '@/hooks/store/useSnapshotHash';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import {getIcons, isReportIDArchived, shouldReportShowSubscript} from '@/libs/model/ReportUtils';
+import {isReportIDArchived, pictureReport, shouldReportShowSubscript} from '@/libs/model/ReportUtils';
 import {type AvatarSource, getDefaultAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
@@ -52,7 +52,7 @@ function findAvatars(subject: AvatarSubject, hash: number): Avatars {
     const report = reportID && accountIDs.length === 0 ? (getShownRecord(hash, memberKey(COLLECTION.REPORT, reportID)) ?? getDraftReport(reportID)) : undefined;
     if (report) {
         const isArchived = isReportIDArchived(reportID);
-        const icons = getIcons(report, undefined, searchedPeople, undefined, undefined, undefined, findPolicy(report.policyID), undefined, isArchived);
+        const icons = pictureReport(report, {personalDetails: searchedPeople, policy: findPolicy(report.policyID), isReportArchived: isArchived});
         return {icons, isSubscript: shouldReportShowSubscript(report, isArchived)};
     }
     const people = accountIDs.map((accountID) => getPersonIcon(accountID, searchedPeople?.[accountID] ?? getPersonalDetail(accountID), subject));

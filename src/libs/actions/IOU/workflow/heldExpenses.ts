@@ -8,7 +8,6 @@ import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getOriginalMessageOfType, getReportActionText} from '@/libs/model/ReportActionsUtils';
 import {
     buildOptimisticCreatedReportAction,
-    buildOptimisticReportPreview,
     generateReportID,
     getHoldReportActionsAndTransactions,
     hasHeldExpenses,
@@ -19,7 +18,7 @@ import {getReport} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
 import {takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
-import {CONFIRMED_PREVIEW, describePreviewOf, listCountedExpenses, withNextStep} from './step';
+import {buildPreviewOf, CONFIRMED_PREVIEW, listCountedExpenses, withNextStep} from './step';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -88,7 +87,7 @@ function buildPreviewUpdates(rest: Report): {optimisticData: KorundUpdate[]; suc
     if (!chat) {
         return {optimisticData: [], successData: []};
     }
-    const preview = {...buildOptimisticReportPreview(chat, rest, '', undefined, undefined, rest.parentReportActionID), ...describePreviewOf(rest)};
+    const preview = buildPreviewOf(rest, chat, rest.parentReportActionID);
     return {
         optimisticData: [
             mergeActionUpdate(chat.reportID, preview.reportActionID, preview),

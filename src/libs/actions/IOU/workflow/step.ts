@@ -5,6 +5,7 @@ import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/action
 import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
+import {buildOptimisticReportPreview, type ReportPreviewAction} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -55,6 +56,11 @@ export function describePreviewOf({stateNum, statusNum, managerID, ownerAccountI
         childManagerAccountID: managerID ?? undefined,
         childMoneyRequestCount: transactionCount,
     };
+}
+
+/** What stands for a report in the chat that it begins in or moves to. */
+export function buildPreviewOf(report: Report, chat: Maybe<Report>, reportActionID?: string): ReportPreviewAction {
+    return {...buildOptimisticReportPreview(chat, report, '', undefined, undefined, reportActionID), ...describePreviewOf(report)};
 }
 
 /** An approver need not be in the chat of the one who has spent the money, and then has nothing of it to change. */

@@ -17,7 +17,7 @@ import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups
 import {findPerson, getParticipantsAccountIDsForDisplay} from '@/libs/model/ReportUtils/relations/participants';
 import {getReportNotificationPreference, isCurrentUserInvoiceReceiver} from '@/libs/model/ReportUtils/relations/people';
 import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils/texts/displayNames';
-import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
+import {pictureReport} from '@/libs/model/ReportUtils/texts/icons';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
 import {nameReport} from '@/libs/model/ReportUtils/texts/reportName';
 import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
@@ -148,7 +148,12 @@ export function createOption(accountIDs: AccountIDs, personalDetails: People, re
         ...outline,
         ...(report ? describeState(report, isReportArchived) : {brickRoadIndicator: null, lastMessageText: ''}),
         participantsList,
-        icons: getIcons(report, formatPhoneNumber, personalDetails, first?.avatar, first?.login, first?.accountID, undefined, undefined, isReportArchived),
+        icons: pictureReport(report, {
+            fallback: {source: first?.avatar, name: first?.login, id: first?.accountID},
+            formatPhoneNumber,
+            personalDetails,
+            isReportArchived,
+        }),
         isSelected,
         selected: isSelected,
         isDisabled: config.isDisabled,

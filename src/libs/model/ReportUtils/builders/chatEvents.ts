@@ -3,7 +3,7 @@ import {escapeText} from '@/common/htmlEntities';
 import {html} from '@/languages/html';
 import {getTextFromHtml} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import type {ReportAction} from '@/types';
-import {getParsedComment} from '../texts/commentHtml';
+import {getParsedComment, getParsedTaskTitle} from '../texts/commentHtml';
 import {getDisplayNameForParticipant} from '../texts/displayNames';
 import {buildBareFrame, buildCommentFragment, buildDelegatedEventFrame, buildEventFrame, buildMutedFragment, buildTextFragment} from './eventFrame';
 
@@ -66,5 +66,5 @@ export function buildOptimisticEditedTaskFieldReportAction({
 }): ReportAction<typeof TYPE.TASK_EDITED> {
     const isTitle = title !== undefined;
     const text = isTitle ? describeTaskEdit('task title', title) : describeTaskEdit('description', description);
-    return buildTaskEdit(text, getParsedComment(text, undefined, undefined, isTitle ? CONST.TASK_TITLE_DISABLED_RULES : []));
+    return buildTaskEdit(text, isTitle ? getParsedTaskTitle(text) : getParsedComment(text));
 }

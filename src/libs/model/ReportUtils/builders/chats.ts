@@ -5,7 +5,7 @@ import type {ChatType, Maybe, NotificationPreference, Participants, Report, Repo
 import {generateReportID} from '../facts/identity';
 import {isWorkspaceChat} from '../facts/kinds';
 import {getReportOrDraftReport} from '../relations/lookups';
-import {getParsedComment} from '../texts/commentHtml';
+import {getParsedComment, getParsedTaskTitle} from '../texts/commentHtml';
 import {getTransactionReportName} from '../texts/expenseMessages';
 
 const {CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -168,7 +168,7 @@ export function buildOptimisticTaskReport(
     return {
         reportID: generateReportID(),
         type: TYPE.TASK,
-        reportName: getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES),
+        reportName: getParsedTaskTitle(title),
         description: getParsedComment(description, {}, mediaAttributes),
         ownerAccountID,
         managerID: assigneeAccountID,

@@ -51,6 +51,11 @@ export function getParsedComment(
     });
 }
 
+/** Titles of tasks know fewer marks than comments. */
+export function getParsedTaskTitle(title: string): string {
+    return getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES);
+}
+
 /** The limits are the server's, and it gets the HTML. */
 export function getCommentLength(text: string, details?: ParsingDetails): number {
     return getParsedComment(text, details).trim().length;

@@ -123,20 +123,22 @@ export function getIconsForInvoiceReport(report: Maybe<Report>, personalDetails?
     return [getWorkspaceIcon(room ?? report, policy), ...getInvoiceReceiverIcons(room, personalDetails, receiverPolicy)];
 }
 
+/** Records to picture a report by, where they aren't the stored ones. What is left out is looked up. */
+interface IconSources {
+    /** Stands there as long as there is no report. */
+    fallback?: Maybe<Partial<Icon>>;
+    formatPhoneNumber?: PhoneNumberFormatter;
+    personalDetails?: People;
+    policy?: Maybe<Policy>;
+    invoiceReceiverPolicy?: Maybe<Policy>;
+    isReportArchived?: boolean;
+}
+
 /** The pictures of a report: the main one first, then what completes it. The first kind that fits decides. */
-export function getIcons(
-    report: Maybe<Report>,
-    formatPhoneNumber: PhoneNumberFormatter = formatForUser,
-    personalDetails?: People,
-    defaultIcon?: Maybe<AvatarSource>,
-    defaultName = '',
-    defaultAccountID = -1,
-    policy?: Maybe<Policy>,
-    invoiceReceiverPolicy?: Maybe<Policy>,
-    isReportArchived = false,
-): Icon[] {
+export function pictureReport(report: Maybe<Report>, sources: IconSources = {}): Icon[] {
+    const {fallback, formatPhoneNumber = formatForUser, personalDetails, policy, invoiceReceiverPolicy, isReportArchived = false} = sources;
     if (!report || isEmptyObject(report)) {
-        return [{source: defaultIcon ?? FALLBACK_AVATAR_URL, type: CONST.ICON_TYPE_AVATAR, name: defaultName, id: defaultAccountID}];
+        return [{source: fallback?.source ?? FALLBACK_AVATAR_URL, type: CONST.ICON_TYPE_AVATAR, name: fallback?.name ?? '', id: fallback?.id ?? -1}];
     }
     if (isExpenseRequest(report)) {
         return getIconsForExpenseRequest(report, personalDetails, policy);
@@ -179,4 +181,20 @@ export function getIcons(
         return getIconsForInvoiceReport(report, personalDetails, policy, invoiceReceiverPolicy);
     }
     return getIconsForParticipants(isOneOnOneChat(report) ? getOtherParticipantAccountIDs(report) : getParticipantAccountIDs(report), personalDetails);
+}
+
+/** `pictureReport` says the same by name. */
+export function getIcons(
+    report: Maybe<Report>,
+    formatPhoneNumber?: PhoneNumberFormatter,
+    personalDetails?: People,
+    defaultIcon?: Maybe<AvatarSource>,
+    defaultName?: string,
+    defaultAccountID?: number,
+    policy?: Maybe<Policy>,
+    invoiceReceiverPolicy?: Maybe<Policy>,
+    isReportArchived?: boolean,
+): Icon[] {
+    const fallback = {source: defaultIcon ?? undefined, name: defaultName, id: defaultAccountID};
+    return pictureReport(report, {fallback, formatPhoneNumber, personalDetails, policy, invoiceReceiverPolicy, isReportArchived});
 }

@@ -14,10 +14,16 @@ import {computeChatThreadReportName, computeReportNameBasedOnReportAction} from 
 
 // Threads are named after messages, and messages name reports. So no text of a message may import this file: it takes `getReportNameByKind`.
 
-/** The name under which a report is shown. The first rule that gives one decides. */
-export function nameReport(report: Maybe<Report>, sources: NameSources): string {
+type KnownNames = Record<string, Pick<ReportAttributes, 'reportName'>>;
+
+/** The name under which a report is shown. One among `reportAttributes` spares the work; else the first rule that gives one decides. */
+export function nameReport(report: Maybe<Report>, {reportAttributes, ...sources}: NameSources & {reportAttributes?: KnownNames}): string {
     if (!report?.reportID) {
         return '';
+    }
+    const known = reportAttributes?.[report.reportID]?.reportName;
+    if (known) {
+        return isExpenseReport(report) ? Str.htmlDecode(known) : known;
     }
     const parentAction = isChatThread(report) ? (sources.parentReportAction ?? getThreadParentAction(report)) : undefined;
     return (
@@ -27,24 +33,21 @@ export function nameReport(report: Maybe<Report>, sources: NameSources): string 
     );
 }
 
-/** Whatever isn't given is looked up. A name among the attributes spares the work. */
+/** `nameReport` says the same by name. */
 export function getReportName(
     report: Maybe<Report>,
     policy?: Maybe<Policy>,
     parentReportAction?: Maybe<ReportAction>,
     personalDetails?: Maybe<PersonalDetailsList>,
     invoiceReceiverPolicy?: Maybe<Policy>,
-    reportAttributes?: Record<string, Pick<ReportAttributes, 'reportName'>>,
+    reportAttributes?: KnownNames,
     transactions?: readonly Transaction[],
     isReportArchived?: boolean,
     reports?: Collection<Report>,
     policies?: readonly Policy[],
 ): string {
-    const known = report && reportAttributes?.[report.reportID]?.reportName;
-    if (known) {
-        return isExpenseReport(report) ? Str.htmlDecode(known) : known;
-    }
-    return nameReport(report, {policy, parentReportAction, personalDetails, invoiceReceiverPolicy, transactions, isReportArchived, reports, policies});
+    const sources = {policy, parentReportAction, personalDetails, invoiceReceiverPolicy, reportAttributes, transactions, isReportArchived, reports, policies};
+    return nameReport(report, sources);
 }
 
 /** Names the report above a message that search has found. */
@@ -66,7 +69,7 @@ export function getMoneyReportPreviewName(
         const original = getOriginalMessage(action);
         return original && translateLocal('iou.invoiceReportName', original);
     }
-    return getReportName(report, undefined, undefined, undefined, undefined, reportAttributes) || action.childReportName;
+    return nameReport(report, {reportAttributes}) || action.childReportName;
 }
 
 type SearchReportNameOptions = Omit<NameSources, 'parentReportAction' | 'shouldKeepEntities'> & {

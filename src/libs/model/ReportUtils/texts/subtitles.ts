@@ -29,7 +29,7 @@ import {getDisplayNameForParticipant} from './displayNames';
 import {generateArchivedReportName} from './nameOfKind';
 import {getInvoicePayerName} from './namesByKind';
 import {getPolicyName} from './policyName';
-import {getReportName} from './reportName';
+import {nameReport} from './reportName';
 
 /** Every row of a list of chats asks. */
 const hasSeveralWorkspaces = new Computation(() => {
@@ -105,7 +105,7 @@ export function getParentNavigationSubtitle(
         return {reportName: isArchivedNonExpenseReport(parent, isParentReportArchived) ? generateArchivedReportName(sides).trimEnd() : sides};
     }
     return {
-        reportName: getReportName(parent, undefined, undefined, undefined, undefined, reportAttributes),
+        reportName: nameReport(parent, {reportAttributes}),
         workspaceName: getPolicyName({report: parent, returnEmptyIfNotFound: true}),
     };
 }

@@ -12,7 +12,7 @@ import {getInvoiceReceiverPolicyID} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
-import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
+import {pictureReport} from '@/libs/model/ReportUtils/texts/icons';
 import {getSearchReportName, nameReport} from '@/libs/model/ReportUtils/texts/reportName';
 import {getPolicy} from '@/libs/records/policies';
 import {Parser} from '@/libs/text/Parser';
@@ -80,7 +80,7 @@ export function getTaskSections(
         }
         const policy = getPolicy(parent.policyID);
         const isReportArchived = !!archivedReportsIDList?.has(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, parent.reportID));
-        const [parentReportIcon] = getIcons(parent, formatPhoneNumber, undefined, undefined, '', -1, policy, undefined, isReportArchived);
+        const [parentReportIcon] = pictureReport(parent, {formatPhoneNumber, policy, isReportArchived});
         return {parentReportName: nameReport(parent, {policy, isReportArchived}), parentReportIcon};
     };
     const tasks: SearchTask[] = listEntries(data).reports.filter((report) => isTaskListItemType(report));

@@ -25,7 +25,7 @@ import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
 import {shouldReportShowSubscript} from '@/libs/model/ReportUtils/rights/display';
 import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils/texts/displayNames';
-import {getIcons} from '@/libs/model/ReportUtils/texts/icons';
+import {pictureReport} from '@/libs/model/ReportUtils/texts/icons';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportSummary} from '@/libs/model/ReportUtils/texts/reportSummary';
 import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
@@ -123,7 +123,7 @@ export function getOptionData(report: Maybe<Report>): LHNOptionData | undefined 
         accountID: partner?.accountID,
         text: attributes.reportName,
         alternateText: getPreviewLine(report, isReportArchived) || getKindLine(report, partner, isReportArchived),
-        icons: getIcons(report, undefined, undefined, undefined, undefined, undefined, undefined, undefined, isReportArchived),
+        icons: pictureReport(report, {isReportArchived}),
         shouldShowSubscript: shouldReportShowSubscript(report, isReportArchived),
         status: partner?.status,
         brickRoadIndicator: attributes.brickRoadStatus,
