@@ -8,7 +8,7 @@ import {CONST} from '../src/CONST';
 const CURRENCIES = Object.entries(getCurrencies()).flatMap(([code, currency]) => (currency?.retired ? [] : code));
 const LANGUAGES = ['de', 'es', 'fr', 'it', 'ja', 'nl', 'pl', 'pt-BR', 'zh-hans'];
 
-/** Their full names tell whose they are, or are those of a region. Everybody else is looked for by the full name: "RU" is no United Kingdom. */
+/** Countries whose full names tell whose they are, or are those of a region. Everybody else is looked for by the full name: "RU" is no United Kingdom. */
 const KNOWN_BY_SHORT_NAMES = ['HK', 'MO', 'PS'];
 
 function write(language: string, type: 'region' | 'currency', codes: string[], declaration: string, path: string): void {

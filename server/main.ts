@@ -37,7 +37,7 @@ function readOptions() {
     return {...values, port: Number(port), state};
 }
 
-/** Those of the demo's people who are still there. */
+/** The demo's people who are still there. */
 function listPeople({accounts}: Services): string[] {
     const busy = {login: LARGE_ACCOUNT_LOGIN, displayName: 'Busy Bee', role: 'has thousands of chats'};
     const accountant = {login: ACCOUNTANT, displayName: 'Nora Brandt', role: 'keeps the books of a bakery and of a builder'};

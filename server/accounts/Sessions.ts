@@ -8,7 +8,7 @@ import {createToken, type Secrets} from '../storage/Secrets';
  */
 const SESSION_KINDS = ['session', 'delegate', 'support', 'visitor'] as const;
 
-/** These open one session and are spent. handOver: made for somebody who is signed in. company: by single sign-on. identity: by Apple or Google. */
+/** Tokens that open one session and are spent. handOver: made for somebody who is signed in. company: by single sign-on. identity: by Apple or Google. */
 export type HandOverKind = 'handOver' | 'company' | 'identity';
 
 /** file: appended to the addresses of files, good for nothing else. */

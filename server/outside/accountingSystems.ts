@@ -12,7 +12,7 @@ const SYSTEMS: {[Name in ConnectionName]?: AccountingSystem<Name>} = {intacct: s
 
 export const findAccountingSystem = <Name extends ConnectionName>(name: Name): AccountingSystem<Name> | undefined => SYSTEMS[name];
 
-/** Its lists have come. */
+/** Whether the system's lists have come. */
 const hasLists = (connection: object) => 'data' in ('options' in connection ? (connection.options as object) : connection);
 
 /**

@@ -12,7 +12,7 @@ const {ADVANCED, BASIC} = CONST.POLICY.APPROVAL_MODE;
 
 /** What an accounting system gives its workspace to code expenses with. */
 export type AccountingCoding = {
-    /** Its chart of accounts. New ones are switched on if the workspace wants that. */
+    /** The system's chart of accounts. New ones are switched on if the workspace wants that. */
     categories?: {names: readonly string[]; areEnabled: boolean};
     /** Lists that become tags or report fields, as the workspace has chosen, by the names that they get. */
     lists?: Readonly<Record<string, {as: IntegrationEntityMap | undefined; names: readonly string[]}>>;

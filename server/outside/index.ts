@@ -52,7 +52,7 @@ export const OUTSIDE_SYSTEMS: readonly OutsideSystem[] = [
     xero,
 ];
 
-/** They take up what they were about when the server stopped. */
+/** The systems outside take up what they were about when the server stopped. */
 export function resumeOutside(services: Services): void {
     for (const {resume} of OUTSIDE_SYSTEMS) {
         resume?.(services);
@@ -63,7 +63,7 @@ export function resumeOutside(services: Services): void {
 export type OutsideOrder =
     /** Something goes wrong there, every time or as often as asked. */
     | {do: 'troubleOutside'; system: string; trouble: string; times?: number}
-    /** It does something by itself. */
+    /** The system does something by itself. */
     | {do: 'happenOutside'; system: string; event: string; sent?: Record<string, unknown>};
 
 export function carryOutOutsideOrder({services, runner}: {services: Services; runner: CommandRunner}, order: OutsideOrder): void {

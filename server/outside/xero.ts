@@ -35,7 +35,7 @@ const ORGANIZATIONS: Readonly<Record<string, Organization>> = {
 
 const getOrganization = ({tenantID}: XeroConfig) => ORGANIZATIONS[tenantID ?? ''] ?? ORGANIZATIONS.tidewater;
 
-/** Its names come with character references. */
+/** The system's names come with character references. */
 const toEntries = (named: Readonly<Record<string, {name: string}>>): AccountingEntry[] =>
     Object.entries(named).map(([id, {name}]) => ({id, name: escapeHTML(name)}));
 

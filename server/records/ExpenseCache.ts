@@ -14,7 +14,7 @@ export class ExpenseCache {
 
     constructor(private readonly database: Database) {}
 
-    /** They are shared: don't change them. */
+    /** The expenses are shared: don't change them. */
     listOn(reportID: string): readonly OwnedExpense[] {
         const known = this.byReport.get(reportID);
         if (known) {

@@ -73,7 +73,7 @@ export class RecordStore {
         return this.database.all<{key: string}>("SELECT key FROM records WHERE key >= ?1 AND key < ?1 || '~'", beginning).map((row) => row.key);
     }
 
-    /** Those of the keys that have a record. */
+    /** The keys among these that have a record. */
     listExisting(keys: string[]): string[] {
         return this.database
             .all<{key: string}>('SELECT key FROM records WHERE key IN (SELECT value FROM json_each(?))', JSON.stringify(keys))

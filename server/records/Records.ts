@@ -117,7 +117,7 @@ export class Records {
         return policy;
     }
 
-    /** These records, changed by somebody else. */
+    /** The same records, changed by somebody else. */
     as(accountID: number): Records {
         return new Records(this.store, this.changes, accountID);
     }

@@ -99,7 +99,7 @@ export class Reader {
         return rows.map(({value}) => JSON.parse(value) as Report).filter((report) => this.isTheirs(report));
     }
 
-    /** Those on these reports, and when asked the reader's own on none. Bills and what has been split count through their parts. */
+    /** The expenses on these reports, and when asked the reader's own on none. Bills and what has been split count through their parts. */
     listExpenses(reports: readonly Report[], withUnreported: boolean): Expense[] {
         const {accountID, store} = this.call;
         const expenses: Expense[] = [];

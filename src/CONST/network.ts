@@ -62,7 +62,7 @@ export const networkConstants = {
         RATE_GONE: 'rateGone',
         /** There is nothing to pay from. */
         NO_ACCOUNT: 'noAccount',
-        /** Its owner has shared it for other workspaces. */
+        /** The account's owner has shared it for other workspaces. */
         SHARED_ACCOUNT: 'sharedAccount',
         /** A bank account that can't be taken away. */
         PAYS_FOR_CARDS: 'paysForCards',

@@ -221,7 +221,7 @@ const REPORT = {
         TRACK_DISTANCE_EXPENSE: 'trackDistanceExpense',
         ADD_UNREPORTED_EXPENSE: 'addUnreportedExpense',
     },
-    /** They share a menu with export templates of any name and with payment methods. */
+    /** Names that share a menu with export templates of any name and with payment methods. */
     EXPORT_OPTIONS: {
         EXPORT_TO_INTEGRATION: 'exportToIntegration',
         MARK_AS_EXPORTED: 'markAsExported',

@@ -250,7 +250,7 @@ export type CollectionRule =
     | 'inMemoryOnly'
     | WindowRule;
 
-/** Those that grow longest leave memory first, in the order of this table. Derived records follow no rule of their own. */
+/** Collections that grow longest leave memory first, in the order of this table. Derived records follow no rule of their own. */
 const COLLECTION_RULES = {
     REPORT_ACTIONS: ['evictable'],
     SNAPSHOT: ['evictable'],

@@ -2,7 +2,7 @@ import {defineRoute, type PathValue} from './defineRoute';
 import {withBackTo} from './values';
 
 export const TRAVEL_ROUTES = {
-    /** Its query carries the booking site's sign-in token: this route is never logged. */
+    /** The route's query carries the booking site's sign-in token: this route is never logged. */
     VOYARO_LINK_WEB_VIEW: defineRoute('travel/web-view', (token: string, isTestAccount?: boolean, redirectUrl?: string) => ({
         token,
         isTestAccount,

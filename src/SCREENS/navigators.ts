@@ -17,7 +17,7 @@ export const NAVIGATORS = {
     TEST_TOOLS_MODAL_NAVIGATOR: 'TestToolsModalNavigator',
 } as const;
 
-/** Their pages are modals themselves: they need no card, dim the whole window, and see to their own closing. */
+/** Navigators whose pages are modals themselves: they need no card, dim the whole window, and see to their own closing. */
 export const NAVIGATORS_OF_MODALS: ReadonlySet<string> = new Set([
     NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
     NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,

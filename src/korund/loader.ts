@@ -107,7 +107,7 @@ export class Loader {
         }
     }
 
-    /** Those of the records that nobody has asked for yet. The caller has them loaded. */
+    /** The records among these that nobody has asked for yet. The caller has them loaded. */
     claim(entries: readonly Entry[]): Entry[] {
         const unclaimed = entries.filter((entry) => !this.awaited.has(entry));
         for (const entry of unclaimed) {

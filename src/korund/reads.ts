@@ -13,7 +13,7 @@ const findID = (key: string): number => key.lastIndexOf('_') + 1;
 export class Reads {
     /** Records that are computed from others when somebody asks. */
     readonly derived = new Map<string, Computation<unknown>>();
-    /** Those of them whose entries can be computed one by one. */
+    /** Derived collections whose entries can be computed one by one. */
     readonly derivedEntries = new Map<string, {get: (id: string) => unknown}>();
 
     /**

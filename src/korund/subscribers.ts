@@ -38,7 +38,7 @@ type Host = {
 
 /** Tells those who are subscribed what a turn has changed, and newcomers what is stored, once that has been read. */
 export class Subscribers {
-    /** Those who have not had their first call. */
+    /** Subscriptions that have not had their first call. */
     private readonly unread = new Set<Subscription>();
 
     constructor(

@@ -10,7 +10,7 @@ export type AnyKorundKey = KorundKey<unknown> | CollectionKey<unknown>;
 export type StoredValue<Key> = Key extends KorundKey<infer Value> ? Value : Key extends CollectionKey<infer Value> ? Collection<Value> : unknown;
 
 export type UseKorundOptions<Key, Selected> = {
-    /** Its result is returned in place of the value. It runs again when the value or the dependencies change. */
+    /** The selector's result is returned in place of the value. It runs again when the value or the dependencies change. */
     selector?: (value: StoredValue<Key> | undefined) => Selected;
     /** Says that having no value is expected. A declaration only. */
     canBeMissing?: boolean;

@@ -31,7 +31,7 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
         return this.keys.has(key) || this.keys.has(this.cache.findCollection(key)?.key ?? '');
     }
 
-    /** Those in memory. */
+    /** The entries in memory. */
     list(): Entry[] {
         return [...this.keys].flatMap((key) => (isCollectionKey(key) ? [...this.cache.collection(key).members.values()] : (this.cache.entries.get(key) ?? [])));
     }

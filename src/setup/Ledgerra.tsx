@@ -24,7 +24,7 @@ import {useStartUp} from './useStartUp';
 const IS_SIGNED_IN = {selector: (session: Session | undefined) => !!session?.authToken};
 const ACCOUNT_ID = {selector: (session: Session | undefined) => session?.accountID};
 
-/** They tell people why they may not do something, and every page can ask them. */
+/** Dialogs that tell people why they may not do something, and every page can ask them. */
 const ACCOUNT_DIALOGS = [LockedAccountModalProvider, DelegateNoAccessModalProvider, TendaraPermissionDeniedModalProvider];
 
 /** Without them the app still works, so a failure to fetch them ends nothing. */

@@ -264,7 +264,7 @@ export type SageIntacctConfig = {
     mappings?: Partial<Record<'classes' | 'customers' | 'departments' | 'locations' | 'projects', string>> & {
         syncItems?: boolean;
         dimensions?: SageIntacctDimension[];
-        /** Those that the server has refused to add, by the names of their marks. They are on this device only. */
+        /** Dimensions that the server has refused to add, by the names of their marks. They are on this device only. */
         refusedDimensions?: Record<string, SageIntacctDimension>;
     };
     sync?: {

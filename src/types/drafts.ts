@@ -78,7 +78,7 @@ export type ApprovalWorkflowDraft = Omit<ApprovalWorkflow, 'approvers'> & {
 export type DuplicateWorkspace = {
     policyID?: string;
     name?: string;
-    /** Its picture, if one was chosen. */
+    /** The group's picture, if one was chosen. */
     fileURI?: string;
     fileName?: string;
     fileType?: string;

@@ -7,7 +7,7 @@ export type Records = Record<string, unknown>;
 
 const {COLLECTION, DERIVED: _derived, FORMS: _forms, ...PLAIN_KEYS} = KORUNDKEYS;
 
-/** They tell how the device is getting on with its work, not what the person has. */
+/** Records that tell how the device is getting on with its work, not what the person has. */
 const BOOKKEEPING: readonly string[] = [
     KORUNDKEYS.ANSWERS_FOR_WINDOWS,
     KORUNDKEYS.AWAITED_ANSWERS,

@@ -49,7 +49,7 @@ function makeOwnCoding(): void {
 
 const signInAll = async (): Promise<People> => ({maya: await world.signIn('maya'), tomas: await world.signIn('tomas'), priya: await world.signIn('priya')});
 
-/** They tell what has been, or are only offered while what they name is there. */
+/** Fields that tell what has been, or are only offered while what they name is there. */
 const IGNORED =
     /^(report(Actions|Metadata|NameValuePairs|Violations)_|policyRecentlyUsed|personalDetailsList|loginList|account|session|queuedWrite|reportNextStep_)|\.(code|previous\w+)$/;
 
@@ -99,7 +99,7 @@ type Thing = {
     rename?: [newName: string, act: Step];
     remove: Step;
     fields: string[];
-    /** Those of the past, which say what was so then. */
+    /** Pointers of the past, which say what was so then. */
     left: string[];
 };
 

@@ -35,7 +35,7 @@ async function openFamily(name: string): Promise<Phone> {
     return phone;
 }
 
-/** Its examples are pages that failed, and they say so. */
+/** A part of the gallery whose examples are pages that failed, and they say so. */
 const FAULTS = 'AppStates';
 
 test.each(families.map(({name}) => name))('%s can be drawn on a phone', async (name) => {

@@ -1,6 +1,6 @@
 import {ROUTES} from '@/ROUTES';
 
-/** These sign somebody in or out. */
+/** Addresses that sign somebody in or out. */
 const SIGN_IN_PATHS = /^(v|u|transition|sign-in-)/;
 const WORDS: Readonly<Record<string, string>> = {iouType: 'create', action: 'create'};
 

@@ -25,7 +25,7 @@ function returnToOwner({accountID, now, records}: Call, report: Report): void {
     moveExpenseReport(records, report, {managerID, ...REPORT_STATE.OPEN, hasReportBeenReopened: true}, action);
 }
 
-/** Its chats and reports stay, to be read. @param closedActionIDs the actions with which the app has shown that already, by their chats */
+/** The workspace's chats and reports stay, to be read. @param closedActionIDs the actions with which the app has shown that already, by their chats */
 export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: Iterable<readonly [string, string]> = []): void {
     const {accountID, now, records, store} = call;
     const policy = records.policyToManage(policyID);

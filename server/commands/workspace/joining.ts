@@ -24,7 +24,7 @@ function beginWaiting({accountID, records}: Call, {id: policyID, name, avatarURL
     );
 }
 
-/** They are let in, or not. */
+/** The person is let in, or not. */
 export function endWaiting({records, store}: Call, policyID: string, accountID: number): void {
     const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
     if (store.getOwn(accountID, key)) {

@@ -37,7 +37,7 @@ export function beginWorkspace({account, accountID, now, records, store}: Call, 
     records.tell(accountID, ...describePolicy(store, accountID, policyID), ...chats);
 }
 
-/** These pages differ in what they will ask for one day. Today the workspace's own records hold it all. */
+/** Pages that differ in what they will ask for one day. Today the workspace's own records hold it all. */
 const PAGES = [
     READ_COMMANDS.OPEN_WORKSPACE,
     READ_COMMANDS.OPEN_POLICY_INITIAL_PAGE,

@@ -25,7 +25,7 @@ export const FERRIES_METADATA = `<md:EntityDescriptor xmlns:md="urn:oasis:names:
   </md:IDPSSODescriptor>
 </md:EntityDescriptor>`;
 
-/** Its cards are paid for by two accounts: that of the workspace, and that of the company's domain. */
+/** The company's cards are paid for by two accounts: that of the workspace, and that of the company's domain. */
 function addFunds(own: Records, domainID: number, ownerID: number, {ago, services: {secrets}}: Stage): void {
     const details = {isBusiness: true, additionalData: {country: CONST.COUNTRY.US, currency: CONST.CURRENCY.USD, bankName: 'Harbour Bank'}};
     const workspaceAccountID = own.store.getPolicy(FERRIES_ID)?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID;

@@ -8,7 +8,7 @@ const {DOMAIN, SAML_METADATA} = KORUNDKEYS.COLLECTION;
 export const DOMAIN_AUDIENCES: readonly Audience[] = [
     {
         collection: DOMAIN,
-        /** Its people too, once it is proved that they are: they can see what its admins look after. */
+        /** The domain's people too, once it is proved that they are: they can see what its admins look after. */
         listPeople: (store, domainID) => {
             const domain = store.get(memberKey(DOMAIN, domainID));
             const people = domain?.validated ? store.listPeopleAt(Str.extractEmailDomain(domain.email)) : [];

@@ -4,7 +4,7 @@ import type {Audience} from './audience';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
-/** Its owner, and everybody on the report or in the chat where it lies. */
+/** The expense's owner, and everybody on the report or in the chat where it lies. */
 function listPeople(store: RecordStore, transactionID: string): number[] {
     const reportID = getPlaceOf(store.getTransaction(transactionID));
     const owner = store.getTransactionOwner(transactionID);

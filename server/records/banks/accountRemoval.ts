@@ -20,7 +20,7 @@ function withdrawAllRequests(records: Records, setUp: BankSetUp | undefined): vo
     }
 }
 
-/** It goes from its owner, and from everybody who was let in. */
+/** The account goes from its owner, and from everybody who was let in. */
 function takeFromAll(records: Records, bankAccountID: number, ownerID: number, now: string): void {
     for (const share of listShares(records.store, bankAccountID)) {
         takeBack(records, share, now);

@@ -24,7 +24,7 @@ export const findShare = (store: RecordStore, bankAccountID: number, shareeID: n
 export const listShares = (store: RecordStore, bankAccountID: number): Share[] =>
     store.listKeys(`${KEY_START}${bankAccountID}_`).flatMap((key) => store.get(key as KorundKey<Share>) ?? []);
 
-/** Those that somebody has given or was given. */
+/** Shares that somebody has given or was given. */
 export const listSharesWith = (store: RecordStore, accountID: number): Share[] =>
     Object.keys(store.getOwn(accountID, BANK_ACCOUNT_LIST) ?? {})
         .flatMap((bankAccountID) => listShares(store, Number(bankAccountID)))

@@ -121,7 +121,7 @@ export function changeSetUp(
     return {korundData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData})]};
 }
 
-/** Its answers stay, and the account is somebody else's from now on. */
+/** The set-up's answers stay, and the account is somebody else's from now on. */
 export const giveSetUpTo = (store: RecordStore, setUp: BankSetUp, ownerID: number): void => store.set(keyOf(setUp.achData.policyID), {...setUp, ownerID});
 
 export const forgetSetUp = (store: RecordStore, policyID: string): void => store.set(keyOf(policyID), undefined);

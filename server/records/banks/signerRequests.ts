@@ -27,7 +27,7 @@ function listOpenRequests(records: Records, accountID: number, bankAccountID: nu
     return (reportID ? listRecentActions(records, reportID) : []).filter(isOpen).map((action) => ({reportID, action}));
 }
 
-/** They have answered, here or by the link of their mail. @param records those of the director */
+/** The director has answered, here or by the link of their mail. @param records those of the director */
 export function noteDirectorAnswered(records: Records, bankAccountID: number): void {
     for (const request of listOpenRequests(records, records.accountID, bankAccountID)) {
         records.mergeAction(request, {originalMessage: {...Object(request.action.originalMessage), completed: true}});

@@ -26,7 +26,7 @@ export const TRANSFER_BANK_DAYS = 3;
 
 export const TRANSFER_STATE = {
     ON_ITS_WAY: 'onItsWay',
-    /** It has come, and whom it is for has nowhere to receive it yet. */
+    /** The money has come, and whom it is for has nowhere to receive it yet. */
     WAITING: 'waiting',
     ARRIVED: 'arrived',
     /** The payer's bank has refused it. */

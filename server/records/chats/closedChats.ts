@@ -37,7 +37,7 @@ export function closeChat(records: Records, {reportID}: Report, {policy, reason,
 export const isArchived = (store: RecordStore, reportID: string): boolean =>
     !!store.get(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID))?.private_isArchived;
 
-/** It goes on in another place. */
+/** The chat goes on in another place. */
 export function reopen(records: Records, reportID: string): void {
     if (isArchived(records.store, reportID)) {
         records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: null});

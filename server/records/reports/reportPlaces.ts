@@ -30,7 +30,7 @@ export function findExpenseChat(store: RecordStore, policyID: string, ownerAccou
         .find((chat) => chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && chat.ownerAccountID === ownerAccountID && !chat.parentReportID);
 }
 
-/** They hear of every change to the report, and are not notified. */
+/** Followers hear of every change to the report, and are not notified. */
 export function addFollowers(records: Records, reportID: string, accountIDs: readonly number[]): void {
     const newIDs = accountIDs.filter((accountID) => !records.store.isReportMember(reportID, accountID));
     if (newIDs.length === 0) {
@@ -94,7 +94,7 @@ export type ReportMove = {
     action: ReportAction;
 };
 
-/** Those who had a place only through the former workspace lose it. */
+/** People who had a place only through the former workspace lose it. */
 function findLostPlaces(store: RecordStore, policyID: string, {participants = {}}: Report, keptIDs: readonly unknown[]) {
     const lost = Object.keys(participants).filter((accountID) => !keptIDs.includes(Number(accountID)) && !isPolicyAdmin(store, Number(accountID), policyID));
     return Object.fromEntries(lost.map((accountID) => [accountID, null]));

@@ -59,7 +59,7 @@ export function refreshReportsOfWorkspace(records: Records, policyID: string, no
     }
 }
 
-/** Those of the expenses that lie on a report of the workspace. */
+/** The expenses that lie on a report of the workspace. */
 function keepThoseOf({store}: Records, policyID: string, expenses: readonly ExpensePlace[]): ExpensePlace[] {
     const ofWorkspace = new Set(
         [...new Set(expenses.map(({reportID}) => reportID))].filter((reportID) => {

@@ -37,7 +37,7 @@ import {useTripTransactions} from './useTripTransactions';
 const {FLIGHT, TRAIN} = CONST.RESERVATION_TYPE;
 const ICONS = ['Bed', 'CarWithKey', 'Luggage', 'Plane', 'Train'] as const;
 const MOST_ROWS = 3;
-/** Its rows are lower than those of a report. */
+/** A trip's rows are lower than those of a report. */
 const CARD = {minHeight: 0};
 
 function CompactReservation({reservation}: {reservation: Reservation}) {

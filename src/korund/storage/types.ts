@@ -18,7 +18,7 @@ export type KorundStorage = {
     ofWindow?: WindowStorage;
 };
 
-/** It outlives a reload and goes with its window. A window that is opened from this one, or is its copy, begins with the same. */
+/** A storage that outlives a reload and goes with its window. A window that is opened from this one, or is its copy, begins with the same. */
 export type WindowStorage = {
     /** Every text by its key. None when the browser refuses. */
     readAll: () => Map<string, string>;

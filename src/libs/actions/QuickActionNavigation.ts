@@ -9,7 +9,7 @@ const {ASSIGN_TASK, REQUEST_DISTANCE, TRACK_DISTANCE} = CONST.QUICK_ACTIONS;
 
 type Repetition = {
     quickAction: Maybe<QuickAction>;
-    /** Its chat can still be used. Otherwise the user is asked where to go. */
+    /** The action's chat can still be used. Otherwise the user is asked where to go. */
     isValidReport: boolean;
     selectOption: (start: () => void) => void;
     lastDistanceExpenseType?: IOURequestType;

@@ -144,7 +144,7 @@ function applyByType(updates: KorundUpdatesFromServer, lastUpdateID: number, isN
     return Promise.resolve(undefined);
 }
 
-/** These bring everything anew, so it doesn't matter how far the client has come. */
+/** Whether the answer brings everything anew, so that it doesn't matter how far the client has come. */
 export function bringsAllData(request: ApiRequest | undefined): boolean {
     return request?.command === WRITE_COMMANDS.OPEN_APP || (request?.command === SIDE_EFFECT_REQUEST_COMMANDS.RECONNECT_APP && !request.data?.updateIDFrom);
 }

@@ -56,7 +56,7 @@ function followStore(): void {
     followQueueFlushedData(followLeader);
 }
 
-/** Those who ask from now on wait. Those who wait already go on waiting for the same moment. */
+/** Whoever asks from now on waits. Those who wait already go on waiting for the same moment. */
 function startWaitingForIdle(): void {
     if (!isIdle) {
         return;

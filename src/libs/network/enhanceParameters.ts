@@ -5,7 +5,7 @@ import {isDevelopment} from '@/libs/base/Environment';
 import {getAppVersion, getPlatform} from '@/platform/appInfo';
 import {getAuthToken, getCurrentUserEmail} from './NetworkStore';
 
-/** These work without a signed-in user, or bring what it takes to sign in. */
+/** Commands that work without a signed-in user, or bring what it takes to sign in. */
 const COMMANDS_WITHOUT_AUTH_TOKEN = new Set(['Log', 'Authenticate', 'BeginSignIn', 'SetPassword']);
 
 /** Tells the server that this device has no updates yet. */

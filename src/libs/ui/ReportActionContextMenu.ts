@@ -23,7 +23,7 @@ export type ShowContextMenuOptions = {
     disabledOptions?: readonly object[];
     /** A press on what opened the menu closes it. */
     shouldCloseOnTarget?: boolean;
-    /** It always stands at its anchor, on the side that has room. */
+    /** The menu always stands at its anchor, on the side that has room. */
     isOverflowMenu?: boolean;
     withoutOverlay?: boolean;
 };

@@ -22,7 +22,7 @@ import {TASK_PAGES} from './tasks';
 import {TRAVEL_PAGES} from './travel';
 import {WORKSPACE_PAGES} from './workspace';
 
-/** These hold the pages of others. */
+/** Stacks that hold the pages of others. */
 type StackName = (typeof SCREENS.RIGHT_MODAL)[keyof typeof SCREENS.RIGHT_MODAL] | typeof SCREENS.PUBLIC_CONSOLE_DEBUG;
 
 /** The page of each screen, from a table for each area. */

@@ -13,7 +13,7 @@ import {PanelPage, type PanelPageProps} from './PanelPage';
 type InvitePeoplePageProps = Omit<PanelPageProps, 'children'> & {
     /** What they are invited to. */
     placeName: string;
-    /** They are there already, and aren't offered. Somebody who searches for one is told so. */
+    /** Members who are there already, and aren't offered. Somebody who searches for one is told so. */
     memberLogins: readonly string[];
     initialSelected?: readonly Option[];
     initialSearchText?: string;

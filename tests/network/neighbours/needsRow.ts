@@ -30,7 +30,7 @@ type Suspect = {
     [Name in WriteCommand]: Name extends `${Making}${string}` ? never : SaysSeveral<CommandParameters[Name]> extends true ? Name : never;
 }[WriteCommand];
 
-/** Those of them that need no row, by the reason. */
+/** Commands that need no row, by the reason. */
 const EXCEPTIONS = {
     'makes or removes something of its own': [
         'CreateAdminIssuedVirtualCard',

@@ -27,7 +27,7 @@ export function compareLists<Value>({before, after}: Change<Named<Value> | undef
 
 type Field = {field: string; oldValue: string | number | boolean | undefined; newValue: string | number | boolean | undefined};
 
-/** Those of the fields that have changed. An empty text is as good as none. */
+/** The fields that have changed. An empty text is as good as none. */
 export function listChangedFields(fields: ReadonlyArray<readonly [field: string, before: Field['oldValue'], after: Field['newValue']]>): Field[] {
     return fields.filter(([, before, after]) => (before ?? '') !== (after ?? '')).map(([field, oldValue, newValue]) => ({field, oldValue, newValue}));
 }

@@ -21,7 +21,7 @@ function describeMember({name: email, before, after}: KeptMember): Entry[] {
     return fields.length > 0 ? [{actionName: LOG.UPDATE_EMPLOYEE, details: {email, fields}}] : [];
 }
 
-/** Those whose reports go another way than before, together with everybody whose way has changed alike. */
+/** Members whose reports go another way than before, together with everybody whose way has changed alike. */
 function groupMoves(kept: readonly KeptMember[], read: (employee: PolicyEmployee) => string | undefined) {
     const moved = kept.filter(({before, after}) => (read(before) ?? '') !== (read(after) ?? ''));
     const groups = Map.groupBy(moved, ({before, after}) => JSON.stringify([read(before) ?? '', read(after) ?? '']));

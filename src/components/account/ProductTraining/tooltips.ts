@@ -82,7 +82,7 @@ export const TRAINING_TOOLTIP_TABLE: Readonly<Record<ProductTrainingTooltipName,
     },
 };
 
-/** Their controls stand in a panel themselves. */
+/** Hints whose controls stand in a panel themselves. */
 export const SCAN_TEST_TOOLTIPS: readonly ProductTrainingTooltipName[] = [
     NAMES.SCAN_TEST_TOOLTIP,
     NAMES.SCAN_TEST_TOOLTIP_MANAGER,

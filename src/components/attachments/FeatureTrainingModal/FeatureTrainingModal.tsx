@@ -33,7 +33,7 @@ export type FeatureTrainingModalProps = {
     /** Is called once it has gone from the screen. */
     onClose?: () => void;
     shouldCloseOnConfirm?: boolean;
-    /** It is a page of its own, which closing leaves. */
+    /** The modal is a page of its own, which closing leaves. */
     shouldGoBack?: boolean;
     shouldShowDismissModalOption?: boolean;
     /** Plays by itself, over and over. Offline the animation takes its place. */

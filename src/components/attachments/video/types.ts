@@ -11,7 +11,7 @@ export type VideoPlayerProps = Pick<VideoSurfaceProps, 'isLooping' | 'resizeMode
     isAuthTokenRequired?: boolean;
     /** In seconds, where it is known before the file has loaded. */
     videoDuration?: number;
-    /** It starts once it has loaded, and pauses when this turns false. A file of the device waits for a press, except in a message. */
+    /** The video starts once it has loaded, and pauses when this turns false. A file of the device waits for a press, except in a message. */
     shouldPlay?: boolean;
     controlsStatus?: ControlsStatus;
     /** Small, inside a message. */

@@ -37,7 +37,7 @@ const filesCode = createLateModule(() => import('./files/ComposerFiles'));
 
 type ReportActionComposeProps = {
     reportID: string;
-    /** It keeps its text and its state meanwhile. */
+    /** A hidden composer keeps its text and its state. */
     isHidden?: boolean;
 };
 

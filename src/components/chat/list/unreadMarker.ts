@@ -15,7 +15,7 @@ export type UnreadMarker = {
 export type Reader = {
     accountID: number;
     lastReadTime: string | undefined;
-    /** They see the end of the chat, and so what arrives there. */
+    /** The reader sees the end of the chat, and so what arrives there. */
     isWatching: boolean;
     /** When they opened the chat or got their connection back. They have watched nothing arrive that was written before. */
     awayUntil: string;

@@ -41,7 +41,7 @@ const CONTROLS = /<(?:a|img|video)\s/;
 
 /** What a list says of a row. */
 export type RowFlags = {
-    /** It goes on with the run of the sender above it. */
+    /** The message goes on with the run of the sender above it. */
     displayAsGroup?: boolean;
     shouldDisplayNewMarker?: boolean;
     shouldHideThreadDividerLine?: boolean;
@@ -51,7 +51,7 @@ export type RowFlags = {
     isLinked?: boolean;
     /** The one row of the list that the Tab key stops at. */
     isTabStop?: boolean;
-    /** It stands above the thread that hangs from it. */
+    /** The message stands above the thread that hangs from it. */
     isThreadReportParentAction?: boolean;
     isOnSearch?: boolean;
     shouldDisplayContextMenu?: boolean;

@@ -7,7 +7,7 @@ import {Haptics} from '@/platform/haptics';
 export type RowSurfaceProps = {
     /** The row's sentence. */
     label: string;
-    /** It holds links or buttons, which a phone's screen reader must reach one by one. */
+    /** The row holds links or buttons, which a phone's screen reader must reach one by one. */
     hasControls: boolean;
     /** The one row of its list that the Tab key stops at. */
     isTabStop: boolean;

@@ -23,7 +23,7 @@ const OptionRowLHNData = memo(({reportID, ...props}: Omit<OptionRowLHNProps, 'op
 type LHNOptionsListProps = Pick<OptionRowLHNProps, 'onSelectRow' | 'canOpenMenu'> & {
     data: readonly string[];
     optionMode: OptionMode;
-    /** Its row is marked. */
+    /** The chat whose row is marked. */
     activeReportID?: string;
     contentContainerStyles?: StyleProp<ViewStyle>;
     onFirstItemRendered: () => void;

@@ -20,7 +20,7 @@ import {getRowHeight, type OptionMode, OptionRowContent} from './OptionRowConten
 export type OptionRowLHNProps = {
     optionItem: LHNOptionData;
     viewMode?: OptionMode;
-    /** Its chat is the open one. */
+    /** The row's chat is the open one. */
     isActive?: boolean;
     /** The Tab key stops at one row of a list. */
     isTabStop?: boolean;

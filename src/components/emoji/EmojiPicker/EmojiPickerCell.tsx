@@ -5,7 +5,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 type EmojiPickerCellProps = Omit<GenericPressableProps, 'onPress' | 'children'> & {
     emoji: string;
     onPress: (emoji: string) => void;
-    /** It is the one in use. */
+    /** The emoji is the one in use. */
     isHighlighted?: boolean;
     /** Enter would choose it. */
     isKeyboardOn?: boolean;

@@ -28,7 +28,7 @@ export type FieldRow = {
     description: string;
     title: string;
     isRequired?: boolean;
-    /** It follows from others. */
+    /** The value follows from others. */
     isFixed?: boolean;
     isHighlighted?: boolean;
     badges?: Array<{key: 'firstDay' | 'lastDay' | 'tripDays'; text: string}>;

@@ -11,7 +11,7 @@ import {useAccountingExport} from './useAccountingExport';
 
 type ExportWithDropdownMenuProps = {
     report: Maybe<Report>;
-    /** Those in the store unless given. */
+    /** The report's actions; those in the store unless given. */
     reportActions?: Maybe<readonly ReportAction[]>;
     connectionName: ConnectionName;
     dropdownAnchorAlignment?: AnchorAlignment;

@@ -55,7 +55,7 @@ export function useHoldAndReject(report: Maybe<Report>) {
 
     const ExplanationModal = explanation?.isForSubmitter ? HoldSubmitterEducationalModal : HoldOrRejectEducationalModal;
     return {
-        /** These two take the expense's action in its report. */
+        /** Holding and rejecting take the expense's action in its report. */
         hold: (action: Maybe<ReportAction>) => explainFirst(isCurrentUserSubmitter(report), () => changeMoneyRequestHoldStatus(action)),
         reject: (action: Maybe<ReportAction>) => explainFirst(false, () => rejectMoneyRequestReason(action)),
         /** For the expenses that are ticked. `onOpen` runs just before their page opens. */

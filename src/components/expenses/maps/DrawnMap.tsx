@@ -13,7 +13,7 @@ import {overlap, placeLabels} from './placeLabels';
 import type {MapStop} from './types';
 import {useLand} from './useLand';
 
-/** Its tip is the origin. */
+/** The pin's tip is the origin. */
 const PIN = 'M0 0C-3-6-12-13-12-22a12 12 0 0 1 24 0C12-13 3-6 0 0Z';
 const WIDEST_SQUARE = 72;
 const SCALE_ROOM = {width: WIDEST_SQUARE + 16, height: 36};

@@ -24,7 +24,7 @@ import type {Maybe, Report, ReportAction, Transaction} from '@/types';
 
 type CardSubject = Omit<TransactionPreviewInput, 'transactionDetails'> & {
     shouldShowPayerAndReceiver?: boolean;
-    /** They stand beneath the card, which doesn't repeat them. */
+    /** Errors stand beneath the card, which doesn't repeat them. */
     errors?: Transaction['errors'];
 };
 

@@ -27,7 +27,7 @@ export type TransactionItemRowProps = TableColumnSizes & {
     transactionItem: TransactionRowItem;
     /** The expense's own, when it doesn't bring it along. */
     report?: Report;
-    /** Those that the user may see. */
+    /** The violations that the user may see. */
     violations?: TransactionViolations;
     /** Of the table. A card always shows the same. */
     columns?: readonly SearchColumnType[];

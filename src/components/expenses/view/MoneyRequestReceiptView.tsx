@@ -19,7 +19,7 @@ import {ViolationMessages} from './ViolationMessages';
 const {RECEIPT} = CONST.EDIT_REQUEST_FIELD;
 
 type MoneyRequestReceiptViewProps = ExpenseSource & {
-    /** It has a pane to itself. */
+    /** The receipt has a pane to itself. */
     fillSpace?: boolean;
     mergeTransactionID?: string;
 };

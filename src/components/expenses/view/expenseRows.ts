@@ -60,7 +60,7 @@ type RowContent = {
     error?: string;
     /** Which list of tags, or which line of a per diem. */
     place?: number;
-    /** It is the one to fill in next. */
+    /** The field is the one to fill in next. */
     isHighlighted?: boolean;
     /** False for a row that only shows while it has a value or an error. */
     applies?: boolean;

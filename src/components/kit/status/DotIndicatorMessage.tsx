@@ -24,7 +24,7 @@ export type DotIndicatorMessageProps = {
     dismissError?: () => void;
 };
 
-/** They bring the money actions along. */
+/** The buttons for a failed receipt bring the money actions along. */
 const receiptButtons = createLateModule(() => import('./ReceiptErrorButtons'));
 
 function LateReceiptButtons(props: {error: ReceiptError; onRetry?: () => void}) {

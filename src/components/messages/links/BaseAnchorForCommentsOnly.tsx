@@ -10,7 +10,7 @@ import {contextMenuRef, hideContextMenu, showContextMenu} from '@/libs/ui/Report
 export type BaseAnchorForCommentsOnlyProps = {
     href: string | undefined;
     onPress: (event?: GestureResponderEvent | KeyboardEvent) => void;
-    /** It holds views, such as a picture, and is one itself. */
+    /** The link holds views, such as a picture, and is one itself. */
     linkHasImage?: boolean;
     style?: StyleProp<TextStyle>;
     children: ReactNode;

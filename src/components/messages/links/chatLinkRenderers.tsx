@@ -5,7 +5,7 @@ import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {navigateToDovettaChat, openReportFromMessage} from '@/libs/actions/Report';
 
-/** It has the size of the text around it, in an error too. */
+/** The link has the size of the text around it, in an error too. */
 function ChatLink({node, style, onPress}: RendererProps & {onPress: () => void}) {
     const styles = useThemeStyles();
     const linkStyle = {...style, color: styles.link.color};

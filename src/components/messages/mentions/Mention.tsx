@@ -12,7 +12,7 @@ const hasRegularFont = (style: TextStyle) =>
     (['fontFamily', 'fontWeight', 'fontStyle'] as const).every((name) => !style[name] || style[name] === LEDGERRA_NEUE[name]);
 
 type MentionProps = {
-    /** It means the reader, or the chat that is being read. */
+    /** The mention means the reader, or the chat that is being read. */
     isHighlighted: boolean;
     style: TextStyle;
     /** The page that it leads to, for the browser's own link functions. */

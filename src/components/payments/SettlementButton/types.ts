@@ -11,7 +11,7 @@ export type OnPay = (
     policyID?: string,
 ) => void;
 
-/** Its value is a payment type, "approve", or the ID of a workspace to pay through. */
+/** An option's value is a payment type, "approve", or the ID of a workspace to pay through. */
 export type PaymentOption = DropdownOption<string>;
 
 export type PaymentOptionsParams = {

@@ -44,7 +44,7 @@ type SearchResultListProps = ListScrollProps &
         heads: ReactNode;
         footer: ReactNode;
         isSelectable: boolean;
-        /** They get room to be read. The usual ones give way, so that the buttons stay in sight. */
+        /** Chosen columns get room to be read. The usual ones give way, so that the buttons stay in sight. */
         hasChosenColumns: boolean;
         initialOffset: number;
         onEndReached: () => void;

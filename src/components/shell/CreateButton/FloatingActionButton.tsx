@@ -20,9 +20,9 @@ const OPEN_DEGREES = 135;
 const MOTION = {duration: 240, easing: Easing.inOut(Easing.ease)};
 
 type FloatingActionButtonProps = {
-    /** Its menu is open. */
+    /** The button's menu is open. */
     isActive: boolean;
-    /** It floats above a list. Otherwise it stands in the column of tabs. */
+    /** The button floats above a list. Otherwise it stands in the column of tabs. */
     isFloating: boolean;
     onPress: () => void;
 };

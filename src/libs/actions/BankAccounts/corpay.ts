@@ -61,7 +61,7 @@ export function createCorpayBankAccountForWalletFlow(
     );
 }
 
-/** Those of the country before would be asked for. */
+/** The fields of the country before would be asked for. */
 const WITHOUT_FIELDS = {formFields: null, classification: null, destinationCountry: null, preferredMethod: null} as const;
 
 /** Asks what has to be known of a person's account in some country. `CORPAY_FIELDS.isSuccess` tells a country without fields from a failed request. */

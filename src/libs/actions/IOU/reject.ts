@@ -64,7 +64,7 @@ function beginReturnReport(ledger: Ledger, from: Report, reportID: string | unde
     return {report, ids: {reportPreviewReportActionID: previewID, createdIOUReportActionID: start.reportActionID}};
 }
 
-/** It waits for approval on this report, and hasn't been approved, taken back or moved meanwhile. */
+/** Whether the expense waits for approval on this report, and hasn't been approved, taken back or moved meanwhile. */
 export function isWaitingForApproval(transactionID: string, reportID: string): boolean {
     const report = getReport(reportID);
     return getTransaction(transactionID)?.reportID === reportID && isExpenseReport(report) && isProcessingReport(report);

@@ -27,7 +27,7 @@ export type NewWorkspaceOptions = {
     policyName?: string;
     policyID?: string;
     currency?: string;
-    /** Its picture. */
+    /** The workspace's picture. */
     file?: FileObject;
     /** Looked up when it is not given. */
     introSelectedParam?: Maybe<IntroSelected>;

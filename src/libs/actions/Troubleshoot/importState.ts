@@ -13,7 +13,7 @@ type State = Readonly<Record<string, unknown>>;
 const {ACCOUNT, ACTIVE_CLIENTS, CREDENTIALS, FREQUENTLY_USED_EMOJIS, IS_USING_IMPORTED_STATE, NETWORK, PREFERRED_THEME, PRESERVED_USER_SESSION, SESSION} =
     KORUNDKEYS;
 
-/** These say whose state it is. Whatever else outlives a reset belongs to this device, and would still be somebody else's after the way back. */
+/** Records that say whose state it is. Whatever else outlives a reset belongs to this device, and would still be somebody else's after the way back. */
 const IMPORTED_THOUGH_KEPT: readonly string[] = [SESSION, ACCOUNT];
 
 function isImported(key: string): boolean {

@@ -37,7 +37,7 @@ export function connectPolicyToNetSuite(policyID: string, credentials: NetsuiteT
     write(COMMANDS.CONNECT_POLICY_TO_NETSUITE, {policyID, ...credentials}, buildSyncUpdates(policyID, NAME.NETSUITE, SYNC_STAGE_NAME.NETSUITE_SYNC_CONNECTION));
 }
 
-/** Its name and its ID belong together, and are marked as one. */
+/** A subsidiary's name and ID belong together, and are marked as one. */
 export function updateNetSuiteSubsidiary(policyID: string, subsidiary: {subsidiary: string; subsidiaryID: string}): void {
     write(COMMANDS.UPDATE_NETSUITE_SUBSIDIARY, {policyID, ...subsidiary}, buildFieldUpdates(inConfig(policyID), subsidiary, {marks: [SETTING.SUBSIDIARY]}));
 }

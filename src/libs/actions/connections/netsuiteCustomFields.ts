@@ -69,7 +69,7 @@ type Change = {
     /** Of the entry that changes. */
     place: number;
     action: Action;
-    /** It was refused before, and is tried again. */
+    /** The entry was refused before, and is tried again. */
     retriedKey?: string;
 };
 
@@ -179,7 +179,7 @@ export function updateNetSuiteCustomField(policyID: string, kind: CustomFieldKin
     }
 }
 
-/** It stays in sight, crossed out, until the server has answered. One that the server never had goes at once. */
+/** The entry stays in sight, crossed out, until the server has answered. One that the server never had goes at once. */
 export function removeNetSuiteCustomField(policyID: string, kind: CustomFieldKind, position: number): void {
     const config = getConfig(policyID);
     const former = getList(config, kind);

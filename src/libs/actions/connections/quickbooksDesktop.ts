@@ -13,7 +13,7 @@ const SETTING = CONST.QUICKBOOKS_DESKTOP_CONFIG;
 
 type ExportSettings = NonNullable<QBDConfig['export']>;
 
-/** These carry one value. */
+/** Commands that carry one value. */
 type SettingCommand = WriteCommandsWith<'UpdateQuickbooksDesktop', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 const inConfig = (policyID: string) => inAccounting(policyID, 'quickbooksDesktop');

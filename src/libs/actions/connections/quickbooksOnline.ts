@@ -11,7 +11,7 @@ import type {AccountingEntry, IntegrationEntityMap, QBOConfig} from '@/types';
 const COMMANDS = WRITE_COMMANDS;
 const SETTING = CONST.QUICKBOOKS_CONFIG;
 
-/** These carry one value as JSON, under the name of its field. */
+/** Commands that carry one value as JSON, under the name of its field. */
 type SettingCommand = WriteCommandsWith<'UpdateQuickbooksOnline', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 type Options = {

@@ -11,7 +11,7 @@ const SETTING = CONST.XERO_CONFIG;
 
 type ExportSettings = NonNullable<XeroConfig['export']>;
 
-/** These carry one value. */
+/** Commands that carry one value. */
 type SettingCommand = WriteCommandsWith<'UpdateXero', {policyID: string; settingValue: string; idempotencyKey: string}>;
 
 const inConfig = (policyID: string) => inAccounting(policyID, 'xero');

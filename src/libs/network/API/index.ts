@@ -191,7 +191,7 @@ async function readAfterWrites(request: ApiRequest): Promise<void> {
     }
 }
 
-/** These sign in: the writes of the last session would wait for them in vain. */
+/** Commands that sign in: the writes of the last session would wait for them in vain. */
 const COMMANDS_AHEAD_OF_WRITES: ReadonlySet<string> = new Set([
     READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN,
     READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN,
@@ -209,7 +209,7 @@ export function read<Name extends ReadCommand>(command: Name, parameters: Parame
     readAfterWrites(request);
 }
 
-/** These carry a payment card, which must not lie in the queue. */
+/** Commands that carry a payment card, which must not lie in the queue. */
 export type PaymentCardCommand =
     | typeof WRITE_COMMANDS.ADD_BILLING_CARD_AND_REQUEST_WORKSPACE_OWNER_CHANGE
     | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD

@@ -11,7 +11,7 @@ import type {Middleware} from '../Request';
 import {watchSession} from '../sessionGuard';
 import {markAnswer} from '../windowAnswers';
 
-/** Their answers don't build on what the client has, or close the very gap that others wait for. */
+/** Commands whose answers don't build on what the client has, or close the very gap that others wait for. */
 const ALWAYS_APPLIED_COMMANDS: ReadonlySet<string> = new Set([
     WRITE_COMMANDS.OPEN_APP,
     SIDE_EFFECT_REQUEST_COMMANDS.RECONNECT_APP,

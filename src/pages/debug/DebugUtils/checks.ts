@@ -19,7 +19,7 @@ const TYPE_NAMES: readonly unknown[] = ['string', 'number', 'boolean', 'object',
 type Cause = {expectedValues?: string; expectedType?: string; propertyName?: string};
 type ErrorKey = 'debug.invalidValue' | 'debug.missingValue' | 'debug.missingProperty' | 'debug.invalidProperty';
 
-/** Its message is the key of a text, and its cause what the text takes. */
+/** An error whose message is the key of a text, and its cause what the text takes. */
 export class DebugError extends Error {
     constructor(
         readonly key: ErrorKey,

@@ -33,7 +33,7 @@ function toAttendee({accountID, displayName, icons, login, searchText, text}: Op
     };
 }
 
-/** Those who are known keep their records, so that choosing them again is no change, and a mere name does not become an address. */
+/** Attendees who are known keep their records, so that choosing them again is no change, and a mere name does not become an address. */
 export function toAttendees(options: readonly Option[], known: readonly Attendee[], iouType: string): Attendee[] {
     const once = known.filter((attendee, place) => known.findIndex((other) => getLogin(other) === getLogin(attendee)) === place);
     const kept = once.filter((attendee) => options.some(({login}) => login === getLogin(attendee)));

@@ -24,7 +24,7 @@ const WITH_WORKSPACES: readonly IOUType[] = [TYPE.SUBMIT, TYPE.CREATE, TYPE.SPLI
 const BETWEEN_PEOPLE: readonly IOUType[] = [TYPE.INVOICE, TYPE.PAY, TYPE.SPLIT];
 
 export type MoneyRequestParticipantsSelectorProps = {
-    /** Those who are ticked for a split. */
+    /** The people who are ticked for a split. */
     participants?: readonly TransactionParticipant[];
     iouType: IOUType;
     action: IOUFlowAction;

@@ -35,7 +35,7 @@ import {useBulkGuards} from './useBulkGuards';
 const {ELSEWHERE, LEDGERRA, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const {BUSINESS_BANK_ACCOUNT, DEBIT_CARD, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
 
-/** These have to pass the wall. */
+/** Ways of paying that have to pass the wall. */
 const METHODS: Readonly<Record<string, string>> = {[VBBA]: BUSINESS_BANK_ACCOUNT, [LEDGERRA]: PERSONAL_BANK_ACCOUNT};
 const WAY_NAMES = {[ELSEWHERE]: 'elsewhere', [VBBA]: 'businessAccount', [LEDGERRA]: 'personalAccount'} as const;
 

@@ -62,7 +62,7 @@ export type TypeMenuEntry = {
     key: string;
     title: string;
     icon: ImageAsset | undefined;
-    /** It is the search that is shown. */
+    /** The entry is the search that is shown. */
     focused: boolean;
     onPress: () => void;
     disabled?: boolean;

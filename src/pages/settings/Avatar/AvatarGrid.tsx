@@ -11,7 +11,7 @@ export type AvatarChoice = {id: string; label: string; drawing: ReactNode};
 type AvatarGridProps = {title: string; choices: readonly AvatarChoice[]; selectedID: string | undefined; onSelect: (id: string) => void};
 
 const RING = 3;
-/** They fill the width of a panel. */
+/** The pictures fill the width of a panel. */
 const GRID = {maxWidth: 400};
 const CELL = {width: '25%'} as const;
 

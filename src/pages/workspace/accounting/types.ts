@@ -27,7 +27,7 @@ export type AccountingSystem = {
     upgrade?: ValueOf<typeof CONST.UPGRADE_FEATURE_INTRO_MAPPING>;
     /** The company whose books are connected, where the connection names it. */
     getCompany?: (policy: Policy) => string | undefined;
-    /** Its page for the automatic sync, which leads back to `backTo`. */
+    /** The system's page for the automatic sync, which leads back to `backTo`. */
     getAutoSyncRoute: (policyID: string, backTo: string) => string;
     /** In their order. Card reconciliation, which all have, comes before the last one. */
     rows: readonly SystemRow[];

@@ -13,7 +13,7 @@ import type {PersonalDetails, Policy, PolicyEmployee} from '@/types';
 const {ADMIN, AUDITOR} = CONST.POLICY.ROLE;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-/** Its key is the member's login. */
+/** The row's key is the member's login. */
 export type MemberRow = TableRow & {accountID: number; role: PolicyEmployee['role']};
 
 export type MemberList = {

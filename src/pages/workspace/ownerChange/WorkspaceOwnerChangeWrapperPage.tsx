@@ -26,7 +26,7 @@ import {WorkspaceOwnerPaymentCardForm} from './WorkspaceOwnerPaymentCardForm';
 
 const {FAILED_TO_CLEAR_BALANCE, HAS_FAILED_SETTLEMENTS, NO_BILLING_CARD} = CONST.POLICY.OWNERSHIP_ERRORS;
 
-/** These can only be read: nobody can take over what they are about. */
+/** Findings that can only be read: nobody can take over what they are about. */
 const ENDS: readonly string[] = [FAILED_TO_CLEAR_BALANCE, HAS_FAILED_SETTLEMENTS];
 
 type Question = {title: string; text: string; buttonText: string; onPress: () => void};

@@ -53,7 +53,7 @@ const ROWS = [
     {field: 'prohibitedExpenses', text: 'prohibitedExpenses', describe: describeProhibitedKinds, route: ROUTES.RULES_PROHIBITED_DEFAULT},
 ] as const;
 
-/** These say how an expense begins. By the others it is judged, and that takes the upper plan. */
+/** Rules that say how an expense begins. By the others it is judged, and that takes the upper plan. */
 const BEGINNINGS: readonly string[] = ['defaultBillable', 'defaultReimbursable'];
 
 /** What holds for every single expense. */

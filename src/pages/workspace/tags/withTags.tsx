@@ -35,7 +35,7 @@ export type TagListPageProps = Pick<TagsPageProps, 'areDependent' | 'policy' | '
     list: PolicyTagList;
     /** The name under which it is kept. */
     listName: string;
-    /** Its place among the lists, from 0 on. */
+    /** The list's place among the lists, from 0 on. */
     level: number;
     backTo: string | undefined;
 };

@@ -3,12 +3,12 @@ import type {Scene, Step} from '../scene';
 
 const {ADMIN, USER} = CONST.POLICY.ROLE;
 
-/** They come and go, while those who keep the books stay. A device makes up an ID for whom it doesn't know, and nobody knows the last one. */
+/** Guests come and go, while those who keep the books stay. A device makes up an ID for whom it doesn't know, and nobody knows the last one. */
 const GUESTS: Readonly<Record<string, number>> = {'leo@example.com': 990_000, 'noor@example.com': 990_001};
-/** They stay, but are admins only some of the time. */
+/** Colleagues stay, but are admins only some of the time. */
 const COLLEAGUES = ['priya@example.com', 'tomas@example.com'];
 
-/** Those guests whom the device has, or hasn't, in its workspace. Nobody can touch a row that is on its way or has an error. */
+/** The guests whom the device has, or hasn't, in its workspace. Nobody can touch a row that is on its way or has an error. */
 function findGuest({dice, policy: {employeeList = {}}}: Scene, isMember: boolean): string | undefined {
     return dice.pick(Object.keys(GUESTS).filter((login) => !!employeeList[login] === isMember && !employeeList[login]?.errors));
 }

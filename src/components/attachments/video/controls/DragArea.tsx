@@ -15,7 +15,7 @@ type DragAreaProps = {
     label: string;
     percentage: number;
     valueText?: string;
-    /** Its top is 1. */
+    /** The area's top is 1. */
     isUpright?: boolean;
     style: StyleProp<ViewStyle>;
     onBegin: () => void;

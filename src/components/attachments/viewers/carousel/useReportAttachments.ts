@@ -18,7 +18,7 @@ type Options = {
     shown: {source?: string; attachmentID?: string};
     /** The shown file has gone, and this one stands in its place. */
     onNavigate: (attachment: Attachment) => void;
-    /** It has gone, and none stands in its place. */
+    /** The attachment has gone, and none stands in its place. */
     onGone: () => void;
 };
 

@@ -123,7 +123,7 @@ export function prepareMentions(compare: Compare, onPrepared: () => void): () =>
     };
 }
 
-/** Those in the chat, then the members of its workspace, then everybody else. Few mention themselves. */
+/** People in the chat, then the members of its workspace, then everybody else. Few mention themselves. */
 export function getMentionCandidates(reportID: string, compare: Compare): readonly Person[] {
     const report = getReport(reportID);
     const members = getPolicy(report?.policyID)?.employeeList;

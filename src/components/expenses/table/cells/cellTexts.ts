@@ -34,7 +34,7 @@ export function getMerchantName(item: TransactionRowItem, translate: Translate):
 
 const getReportOf = (item: TransactionRowItem) => item.report ?? getReport(item.reportID);
 
-/** These store what was spent below zero. */
+/** Whether the expense stores what was spent below zero. */
 export const isStoredNegated = (item: TransactionRowItem): boolean => isExpenseUnreported(item) || isExpenseReport(getReportOf(item));
 
 export function getAmountText(item: TransactionRowItem, translate: Translate): string {

@@ -64,7 +64,7 @@ type SortableTableHeaderProps = TableSortingProps &
     TableColumnSizes & {
         columns: readonly SearchColumnConfig<VectorAsset>[];
         shouldShowColumn?: (column: SearchColumnType) => boolean;
-        /** Its head takes the keyboard when it is first drawn. */
+        /** The head of this column takes the keyboard when it is first drawn. */
         focusedColumn?: SearchColumnType;
         /** Before the first head, above the rows' boxes: `TableCheckbox`. */
         checkbox?: ReactNode;

@@ -7,13 +7,13 @@ const setOf = (tags: string): ReadonlySet<string> => new Set(tags.split(' '));
 
 /** Only their text counts, whatever tags they hold. */
 const TEXT_ONLY = setOf('pre code emoji edited copy-text next-step-email video mention-user mention-report mention-here mention-short');
-/** They can be pressed as a part of a line, so they hold no blocks. */
+/** Tags that can be pressed as a part of a line, so they hold no blocks. */
 const LINE_ONLY = setOf('dovetta-link account-manager-link user-details');
 /** Blocks that can stand in a line too, where there is no room for blocks. */
 const PARAGRAPHS = setOf('p div h1 centered-text rbr task-title');
 const BOXES = setOf('blockquote pre ul ol li img video deleted-action');
 const INLINE = setOf('comment email-comment muted-text muted-text-label muted-text-micro tooltip next-step a strong b em i u del s span br');
-/** Their content is not meant for people. */
+/** Tags whose content is not meant for people. */
 const HIDDEN = setOf('script style head title template iframe object svg math noscript');
 /** Not known here, but mails are made of them, and their texts must not run together. */
 const OTHER_BLOCKS = setOf('h2 h3 h4 h5 h6 tr section article header footer dt dd');

@@ -7,7 +7,7 @@ export type TagNode = {
     attributes: Readonly<Record<string, string | undefined>>;
     children: HTMLNode[];
     parent: TagNode | undefined;
-    /** It is drawn as a view and never stands inside a text. Otherwise it is part of a line, and so is all that it holds. */
+    /** The tag is drawn as a view and never stands inside a text. Otherwise it is part of a line, and so is all that it holds. */
     isBlock: boolean;
 };
 

@@ -22,7 +22,7 @@ type KeyboardShortcutComponentProps = {
 
 const nothing = () => {};
 const ROLES: ReadonlySet<string> = new Set(Object.values(CONST.ROLE));
-/** These are no controls: a dialog or a page that has just opened has the keyboard itself, or its heading. */
+/** Roles that are no controls: a dialog or a page that has just opened has the keyboard itself, or its heading. */
 const CONTAINER_ROLES: ReadonlySet<string> = new Set([CONST.ROLE.PRESENTATION, CONST.ROLE.DIALOG, CONST.ROLE.HEADER]);
 
 /** Binds the Enter key to a button. Another control that has the keyboard keeps the key to itself, and so does a modal above. */

@@ -24,7 +24,7 @@ export type FullPageNotFoundViewProps = {
     onLinkPress?: () => void;
 };
 
-/** Its children, or in their place the message that there is nothing to see here. */
+/** The page's children, or in their place the message that there is nothing to see here. */
 export function FullPageNotFoundView({
     shouldShow = false,
     children,

@@ -1,2 +1,2 @@
-/** These pages have the whole screen to themselves. */
+/** Pages of errors have the whole screen to themselves. */
 export const PICTURE_SIZE = 120;

@@ -95,7 +95,7 @@ type BehaviourProps = {
     focused?: boolean;
     /** The screen is in front. */
     isFocused?: boolean;
-    /** Its text cannot be marked, since a long press opens a menu. */
+    /** The row's text cannot be marked, since a long press opens a menu. */
     shouldBlockSelection?: boolean;
     /** False: people without an account may use it too. */
     shouldCheckActionAllowedOnPress?: boolean;

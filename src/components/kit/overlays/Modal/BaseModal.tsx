@@ -21,7 +21,7 @@ import type {ModalProps} from './types';
 import {useModalProtocol} from './useModalProtocol';
 
 const {MODAL_TYPE, ANIMATION_TIMING} = CONST.MODAL;
-/** They ask or tell one thing. Others hold a page, or a menu. */
+/** Kinds that ask or tell one thing. Others hold a page, or a menu. */
 const DIALOGS: ReadonlySet<string> = new Set([MODAL_TYPE.CONFIRM, MODAL_TYPE.CENTERED_SMALL, MODAL_TYPE.BOTTOM_DOCKED]);
 
 /** A modal that leaves keeps its last look: its texts must not change on the way out. */

@@ -5,7 +5,7 @@ export type FocusTrapSettings = {
     active?: boolean;
     /** Elements outside the screen that belong to it: the focus may go there too. */
     containerElements?: ReadonlyArray<Element | null>;
-    /** It stands beside the page, and takes the focus when somebody has opened it. */
+    /** The trap stands beside the page, and takes the focus when somebody has opened it. */
     isOpenedByPress?: boolean;
 };
 

@@ -37,7 +37,7 @@ export function PortalHost({children}: {children: ReactNode}) {
     );
 }
 
-/** Its content stands above the screen, or above the modal around it. */
+/** The portal's content stands above the screen, or above the modal around it. */
 export function Portal({children}: {children: ReactNode; isAboveModals?: boolean}) {
     const host = useContext(HostContext);
     const id = useId();

@@ -82,7 +82,7 @@ export function enablePolicyTravel(policyID: string, enabled: boolean): void {
     showInMenu(policyID, enabled);
 }
 
-/** Its switch stands above the list of fields, so the page stays open. */
+/** The switch of report fields stands above their list, so the page stays open. */
 export function enablePolicyReportFields(policyID: string, enabled: boolean): void {
     const feature = MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED;
     const lists = buildSwitch(policyID, feature, {[feature]: enabled});

@@ -89,7 +89,7 @@ function listOtherApprovers(policy: Policy, {approvers: [first]}: ApprovalWorkfl
     return new Set(others.flatMap(({approvers}) => approvers.map(({email}) => email)));
 }
 
-/** Its members go back to the default approver, which the server sees to. */
+/** The workflow's members go back to the default approver, which the server sees to. */
 export function removeApprovalWorkflow(approvalWorkflow: ApprovalWorkflow, policy: Maybe<Policy>): void {
     if (!policy) {
         return;

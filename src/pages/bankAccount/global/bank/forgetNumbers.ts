@@ -6,7 +6,7 @@ import {groupFields} from './fields';
 
 const {REIMBURSEMENT_ACCOUNT_FORM} = KORUNDKEYS.FORMS;
 
-/** Those that were typed belong to an account in another country or currency than the one that is asked for now. */
+/** Numbers that were typed belong to an account in another country or currency than the one that is asked for now. */
 export function forgetTypedNumbers(): void {
     const provided = groupFields(Korund.get(KORUNDKEYS.CORPAY_FIELDS)).bank.map(({id}) => id);
     const names = [...provided, ...Object.values(ReimbursementAccountInputIDs.BANK_INFO_STEP)];

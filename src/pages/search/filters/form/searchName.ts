@@ -3,7 +3,7 @@ import type {FilterKey} from './table';
 
 const {SYNTAX_FILTER_KEYS: FILTER, SYNTAX_ROOT_KEYS: ROOT} = CONST.SEARCH;
 
-/** Their values say by themselves what they are about. */
+/** Filters whose values say by themselves what they are about. */
 const TELLING: ReadonlySet<string> = new Set([ROOT.TYPE, FILTER.CATEGORY, FILTER.DATE, FILTER.FROM, FILTER.KEYWORD, FILTER.MERCHANT, FILTER.STATUS]);
 
 type FilterRow = {key: FilterKey; description: string; title: string};

@@ -30,7 +30,7 @@ export function availableNonPersonalPolicyCategoriesSelector(categories: Collect
     return Object.fromEntries(Object.entries(categories).filter(([key, member]) => key !== personalKey && hasLiveOne(member)));
 }
 
-/** Those of all workspaces, when the chosen ones have none. */
+/** The names of all workspaces, when the chosen ones have none. */
 function listNames<Member>(members: Collection<Member>, chosenKeys: readonly string[], getNames: (member: Member) => string[]): string[] {
     const chosen = Object.entries(members).flatMap(([key, member]) => (chosenKeys.includes(key) ? getNames(member) : []));
     return [...new Set(chosen.length > 0 ? chosen : Object.values(members).flatMap(getNames))];

@@ -8,7 +8,7 @@ import {SearchFilterPageFooterButtons} from './SearchFilterPageFooterButtons';
 
 type PickerListProps<Item> = {
     items: readonly Item[];
-    /** They stand first, and stay there whatever is ticked, so that no row moves under the finger. */
+    /** Items that stand first, and stay there whatever is ticked, so that no row moves under the finger. */
     firstItems: readonly Item[];
     chosenItems: readonly Item[];
     onPress: (item: Item) => void;

@@ -26,7 +26,7 @@ type WorkspaceCardListRowProps = LedgerraCardRow & {
     fundID: number;
     currency: string;
     isNarrow: boolean;
-    /** It has just been issued. */
+    /** The card has just been issued. */
     isNew: boolean;
 };
 
