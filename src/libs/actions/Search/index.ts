@@ -10,6 +10,7 @@ export * from './recentSearches';
 export * from './reportSteps';
 export * from './requests';
 export * from './rowActions';
+export {releaseLostPayments} from './runningPayments';
 export * from './savedSearches';
 export * from './searchedExpenses';
 export * from './threads';
