@@ -94,6 +94,8 @@ export const StyleVariables = {
     gutterWidth: 20,
     contentHeaderHeight: 72,
     bottomTabHeight: 72,
+    /** Tabs share the width of a phone. However large its letters are, these can't grow further. */
+    maxTabTextScale: 1.2,
     navigationTabBarSize: NAVIGATION_TAB_BAR_SIZE,
     sideBarWidth: SIDE_BAR_WIDTH,
     sideBarWithLHBWidth: SIDE_BAR_WIDTH + NAVIGATION_TAB_BAR_SIZE,

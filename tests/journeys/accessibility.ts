@@ -63,8 +63,12 @@ function findNeedlessStops(page: Page): Promise<string[]> {
     return page.evaluate(() =>
         [...document.querySelectorAll<HTMLElement>('[data-chat-row][tabindex="-1"]')]
             .filter((row) => !row.contains(document.activeElement) && !row.querySelector('textarea'))
-            .flatMap((row) => [...row.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex], [contenteditable="true"]')])
-            .filter((control) => control.tabIndex >= 0 && control.checkVisibility())
+            .flatMap((row) => [...row.querySelectorAll<HTMLElement>('*')])
+            // The browser also stops at what can only be scrolled.
+            .filter((element) => {
+                const isScroller = !element.hasAttribute('tabindex') && /auto|scroll/.test(getComputedStyle(element).overflowX);
+                return (element.tabIndex >= 0 || (isScroller && element.scrollWidth > element.clientWidth)) && element.checkVisibility();
+            })
             .map((control) => `a stop of the Tab key in a row without the focus: ${control.outerHTML.slice(0, 300)}`),
     );
 }

@@ -35,11 +35,13 @@ function isHidden(node: TestInstance): boolean {
     return false;
 }
 
+const createScreen = () => createRoot({textComponentTypes: ['Text', 'RCTText']});
+
 /** A phone with the app on it: what stands on its screen, and what a person does there. */
 export class Phone {
     private readonly laidOut = new WeakSet<object>();
 
-    private readonly root = createRoot({textComponentTypes: ['Text', 'RCTText']});
+    private root = createScreen();
 
     /** Starts the app as the phone does. */
     async start(): Promise<void> {
@@ -58,6 +60,13 @@ export class Phone {
         // What was just asked for may still be loading.
         await this.wait(100);
         await act(async () => this.root.unmount());
+    }
+
+    /** Ends the app, as a phone does that needs the memory, and opens it again. */
+    async restart(): Promise<void> {
+        await this.stop();
+        this.root = createScreen();
+        await this.start();
     }
 
     /** What somebody sees or hears under this name, the topmost one last. */

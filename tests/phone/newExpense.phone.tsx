@@ -176,3 +176,21 @@ test('a per diem is priced by its lines', async () => {
     await confirm('Create $102.00 expense', '$102.00');
     await expectArrival(MAYA, -10200);
 });
+
+test('whoever comes back after the phone has ended the app is at the same step, and the earlier ones are still there', async () => {
+    await begin('Create expense');
+    await press('manual', '1', '2', 'Next', 'Tidewater Festival', 'Merchant');
+    await phone.restart();
+    for (const [step, control] of [
+        ['merchant', 'IOURequestStepMerchant'],
+        ['confirmation', 'Create $12.00 expense'],
+        ['participants', 'IOURequestStepParticipants'],
+        ['start', 'moneyRequestAmountInput'],
+    ] as const) {
+        await phone.waitUntil(`the step ${step}`, () => Navigation.getActiveRoute().includes(`/${step}/`));
+        await phone.see(control);
+        await phone.wait(DOUBLE_PRESS_MS);
+        await phone.pressBack();
+    }
+    await phone.waitUntil('the chat', () => /^\/r\/\d+$/.test(Navigation.getActiveRoute()));
+});

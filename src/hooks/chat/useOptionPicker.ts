@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -52,6 +53,14 @@ function useFirstRows(selectedOptions: readonly Option[], searchTerm: string, is
     return list.firstRows;
 }
 
+/** By its own name, and not only by what stands beneath it. */
+function isFoundByName({text}: Option, searchTerm: string): boolean {
+    const name = StringUtils.normalize(text ?? '');
+    return StringUtils.normalize(searchTerm)
+        .split(' ')
+        .every((word) => name.includes(word));
+}
+
 /** Local rows come with each key. The server is asked when the typing pauses, and its answer joins them through the store. */
 function useServerSearch(searchText: string): boolean {
     const [isSearching = false] = useKorund(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS);
@@ -102,12 +111,16 @@ export function useOptionPicker(list: OptionList | null, selectedOptions: readon
     const unlistedRows = selectedOptions.filter((row) => !isReportSelected(row, firstRows) && !isReportSelected(row, offeredRows));
     const rowsOnTop = config.includeSelectedOptions ? [] : [...firstRows, ...unlistedRows];
     const topRows = mark(formatSectionsFromSearchTerm(getSearchValueForPhoneOrEmail(searchTerm), rowsOnTop, recentReports, personalDetails).section.data);
+    const workspaces = {title: translate('workspace.common.workspace'), data: mark(workspaceChats)};
+    // Whoever types a person's name means that person, and not a workspace that "submits to" them: the Enter key takes the first row.
+    const areWorkspacesMeant = workspaceChats.some((row) => isFoundByName(row, searchTerm));
     const foundSections = [
         {title: undefined, data: topRows},
-        {title: translate('workspace.common.workspace'), data: mark(workspaceChats)},
+        ...(areWorkspacesMeant ? [workspaces] : []),
         {title: translate('workspace.invoices.paymentMethods.personal'), data: mark(selfDMChat ? [selfDMChat] : [])},
         {title: translate('common.recents'), data: mark(recentReports)},
         {title: translate('common.contacts'), data: mark(personalDetails)},
+        ...(areWorkspacesMeant ? [] : [workspaces]),
     ].filter(({data}) => data.length > 0);
     const sections = userToInvite ? [...foundSections, {title: undefined, data: mark([userToInvite])}] : foundSections;
     const headerMessage = shownOptions ? getHeaderMessage(foundSections.length > 0, !!userToInvite, searchTerm.trim()) : '';

@@ -2,14 +2,19 @@ import {act, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {OptionsListContextProvider} from '@/components/providers/OptionsListContextProvider';
 import {searchInServer} from '@/libs/actions/Report';
-import {aDM, aPerson, BEN, putRecords, signInWith} from '../../../tests/builders';
+import {aDM, anExpenseChat, aPerson, aWorkspace, BEN, putRecords, signInWith} from '../../../tests/builders';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
+import {useOptionPicker} from './useOptionPicker';
 import {useOptionsList} from './useOptionsList';
 import {type SearchSelectorConfig, useSearchSelectorBase} from './useSearchSelector';
 
 jest.mock('@/libs/actions/Report', () => ({searchInServer: jest.fn()}));
 
-const seen: {selector?: ReturnType<typeof useSearchSelectorBase>; list?: ReturnType<typeof useOptionsList>} = {};
+const seen: {
+    selector?: ReturnType<typeof useSearchSelectorBase>;
+    list?: ReturnType<typeof useOptionsList>;
+    receivers?: ReturnType<typeof useOptionPicker>;
+} = {};
 const note = (values: typeof seen) => void Object.assign(seen, values);
 
 function Picker(config: Partial<SearchSelectorConfig>) {
@@ -19,6 +24,14 @@ function Picker(config: Partial<SearchSelectorConfig>) {
 
 function Bystander() {
     note({list: useOptionsList({shouldInitialize: false})});
+    return null;
+}
+
+const RECEIVERS = {shouldSeparateWorkspaceChat: true, includeOwnedWorkspaceChats: true};
+
+function Receivers() {
+    const {options, areOptionsInitialized} = useOptionsList();
+    note({receivers: useOptionPicker(areOptionsInitialized ? options : null, CONST.EMPTY_ARRAY, RECEIVERS)});
     return null;
 }
 
@@ -101,4 +114,17 @@ test('a long list grows as it is scrolled, and contacts join it unless the app k
     expect(sections()?.[1]).toMatch(/^Contacts: Ada Novak, Aunt May, Tom Reyes, Zed/);
     act(() => seen.selector?.onListEndReached());
     expect(countRows()).toBe(64);
+});
+
+test('whoever types a name gets that person first, and then the workspace whose reports go to them', async () => {
+    await signInWith({workspaces: [aWorkspace({approver: BEN.login})], reports: [aDM(), anExpenseChat()]});
+    await renderInApp(
+        <OptionsListContextProvider>
+            <Receivers />
+        </OptionsListContextProvider>,
+    );
+    const titles = () => seen.receivers?.sections.map(({title}) => title);
+    await waitFor(() => expect(titles()).toEqual(['Workspace', 'Recents', 'Contacts']));
+    act(() => seen.receivers?.setSearchTerm('okafor'));
+    expect(titles()).toEqual(['Recents', 'Workspace']);
 });

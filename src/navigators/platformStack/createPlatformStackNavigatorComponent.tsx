@@ -22,6 +22,8 @@ type NavigatorParts = {
     useCustomState?: (props: {state: PlatformStackState}) => PlatformStackState;
     /** Drawn beside the screens. */
     ExtraContent?: ComponentType<{state: PlatformStackState}>;
+    /** It stands before the screens, so the Tab key and screen readers come to it first. */
+    isExtraContentFirst?: boolean;
     /** Drawn around the screens. */
     NavigationContentWrapper?: ComponentType<PropsWithChildren>;
 };
@@ -38,6 +40,7 @@ export function createPlatformStackNavigatorComponent(
         useCustomEffects = useNoEffects,
         useCustomState = useWholeState,
         ExtraContent,
+        isExtraContentFirst = false,
         NavigationContentWrapper = Fragment,
     }: NavigatorParts = {},
 ) {
@@ -64,8 +67,10 @@ export function createPlatformStackNavigatorComponent(
         const stackRoutes = shownState.routes.filter((route) => !besideRoutes.includes(route));
         const stackState = besideRoutes.length > 0 ? {...shownState, routes: stackRoutes, index: stackRoutes.length - 1} : shownState;
 
+        const extraContent = ExtraContent && <ExtraContent state={state} />;
         return render(
             <>
+                {isExtraContentFirst && extraContent}
                 <NavigationContentWrapper>
                     {besideRoutes.map(({key}) => (
                         <View key={key} style={descriptors[key]?.options.besideStackStyle}>
@@ -76,7 +81,7 @@ export function createPlatformStackNavigatorComponent(
                         <PlatformStackView state={stackState} allRoutes={state.routes} navigation={navigation} descriptors={descriptors} describe={describe} />
                     )}
                 </NavigationContentWrapper>
-                {ExtraContent && <ExtraContent state={state} />}
+                {!isExtraContentFirst && extraContent}
             </>,
         );
     }

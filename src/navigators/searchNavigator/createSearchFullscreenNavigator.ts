@@ -25,6 +25,7 @@ const SearchFullscreenNavigator = createPlatformStackNavigatorComponent('SearchF
     defaultScreenOptions: defaultPlatformStackScreenOptions,
     useCustomState,
     ExtraContent: SearchSidebarColumn,
+    isExtraContentFirst: true,
     NavigationContentWrapper: SearchSidebarSpacer,
 });
 

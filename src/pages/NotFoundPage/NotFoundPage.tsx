@@ -43,3 +43,8 @@ export function NotFoundPage({
         </ScreenWrapper>
     );
 }
+
+/** For an address that names no page. */
+export function UnknownAddressPage() {
+    return <NotFoundPage shouldForceFullScreen />;
+}

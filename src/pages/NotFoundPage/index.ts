@@ -1,1 +1,1 @@
-export {NotFoundPage, type NotFoundPageProps} from './NotFoundPage';
+export {NotFoundPage, type NotFoundPageProps, UnknownAddressPage} from './NotFoundPage';

@@ -26,7 +26,9 @@ export const screens = (theme: ThemeColors) => {
             alignItems: 'center',
             backgroundColor: theme.appBG,
             flexDirection: 'row',
-            height: StyleVariables.contentHeaderHeight,
+            flexShrink: 0,
+            // Large letters need more
+            minHeight: StyleVariables.contentHeaderHeight,
             overflow: 'hidden',
             paddingHorizontal: 8,
         },

@@ -119,6 +119,54 @@ test('the Enter key presses the main button of a dialog, and nothing else', asyn
     await expect(more).toBeFocused();
 });
 
+test('the keyboard stays in what lies in front: a search, a list within a menu, a page without an address, and a step that was gone back to', async ({
+    app,
+    page,
+}) => {
+    await app.signIn('priya@example.com', 'search?q=type%3Aexpense');
+    const {keyboard} = page;
+    await pressKeyOn(page.getByRole('checkbox', {name: 'Select all'}), 'Space');
+    await pressKeyOn(page.getByTestId('SearchBulkActionsButton'));
+    await reach(page.getByRole('menuitem', {name: 'Export'}), 'ArrowDown');
+    await keyboard.press('Enter');
+    await keyboard.press('Tab');
+    await expect(page.getByRole('menuitem', {name: 'Back, Export'})).toBeFocused();
+    await keyboard.press('Escape');
+
+    await keyboard.press('Control+k');
+    const field = page.getByRole('dialog').getByRole('combobox');
+    await expect(field).toBeFocused();
+    await keyboard.press('Shift+Tab');
+    await expect(field).toBeFocused();
+    await keyboard.press('Escape');
+    await expect(field).toHaveCount(0);
+
+    await pressKeyOn(page.getByTestId('floating-action-button'));
+    await reach(page.getByRole('menuitem', {name: 'Track distance'}), 'ArrowDown');
+    await keyboard.press('Enter');
+    const stop = (name: RegExp) => page.getByTestId('waypointRow').filter({hasText: name, visible: true});
+    for (const [row, place] of [
+        [/^Start/, 'Central Park'],
+        [/^Stop/, 'Flushing Meadows'],
+    ] as const) {
+        // The row was drawn anew with its place. The Tab key goes on after it all the same.
+        await pressKeyOn(stop(row));
+        await expect(page.getByRole('textbox', {name: 'Address'})).toBeFocused();
+        await keyboard.type(place);
+        await reach(page.getByRole('button', {name: place}));
+        await keyboard.press('Enter');
+        await expect(stop(row)).toContainText(place);
+    }
+    await expect(page.getByRole('heading', {name: 'Track distance'})).toBeFocused();
+    await expect(page.getByRole('button', {name: 'Next', exact: true})).toBeEnabled();
+    await keyboard.press('Enter');
+    await expect(page.getByRole('heading', {name: 'Track distance'})).toBeHidden();
+
+    await app.open('no/such/page');
+    await pressKeyOn(page.getByRole('button', {name: 'Back'}));
+    await expect(page.getByRole('heading', {name: "We can't find this page"})).toBeHidden();
+});
+
 describeSizes('the keyboard alone', (size) => {
     test('finds the report that waits, holds one of its expenses and approves the others', async ({app, server}) => {
         const {page} = app;

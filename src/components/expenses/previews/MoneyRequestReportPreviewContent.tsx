@@ -106,6 +106,8 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
             <ScrollView
                 ref={scrollerRef}
                 horizontal
+                // Its cards lead through it. A browser would make it a stop of the Tab key wherever they are none.
+                tabIndex={-1}
                 showsHorizontalScrollIndicator={false}
                 snapToInterval={step}
                 decelerationRate="fast"

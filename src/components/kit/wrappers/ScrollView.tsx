@@ -1,5 +1,6 @@
-import type {ComponentRef, Ref} from 'react';
+import {type ComponentRef, type Ref, use} from 'react';
 import {ScrollView as ToolkitScrollView, type ScrollViewProps as ToolkitScrollViewProps} from 'react-native';
+import {TabStopContext} from '@/hooks/input/TabStopContext';
 import {useBottomSafeSafeAreaPaddingStyle} from '@/hooks/layout/useBottomSafeSafeAreaPaddingStyle';
 
 /** With a right inset of exactly 0 the phone's scroll bar jumps to the middle of the screen after a rotation. */
@@ -26,8 +27,10 @@ export function ScrollView({
         addOfflineIndicatorBottomSafeAreaPadding,
         style: contentContainerStyle,
     });
+    // Browsers make one that holds no control a stop of the Tab key, so that the arrows scroll it.
+    const tabIndex = use(TabStopContext) ? props.tabIndex : -1;
     return (
-        <ToolkitScrollView {...props} contentContainerStyle={paddedContentStyle} scrollIndicatorInsets={scrollIndicatorInsets}>
+        <ToolkitScrollView {...props} tabIndex={tabIndex} contentContainerStyle={paddedContentStyle} scrollIndicatorInsets={scrollIndicatorInsets}>
             {children}
         </ToolkitScrollView>
     );

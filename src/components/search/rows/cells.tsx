@@ -104,7 +104,8 @@ export function UserInfoAndActionButtonRow({from, formattedFrom, to, formattedTo
                     </>
                 )}
             </View>
-            <View style={getColumnStyle(CONST.SEARCH.TABLE_COLUMNS.ACTION)}>{action}</View>
+            {/* As wide as in the table, and wider where the phone's letters are large. */}
+            <View style={{minWidth: getColumnStyle(CONST.SEARCH.TABLE_COLUMNS.ACTION).width}}>{action}</View>
         </View>
     );
 }

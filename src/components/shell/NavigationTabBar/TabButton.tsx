@@ -5,6 +5,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {StyleVariables} from '@/styles';
 
 type TabButtonProps = {
     label: string;
@@ -43,7 +44,11 @@ export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, 
                 {icon}
                 {!!indicatorColor && <View testID="TabIndicator" style={[styles.statusIndicator, styles.statusIndicatorColor(indicatorColor), AT_ICON]} />}
             </View>
-            <Text numberOfLines={2} style={[styles.navigationTabBarLabel, styles.textAlignCenter, isSelected && styles.navigationTabBarLabelSelected]}>
+            <Text
+                numberOfLines={2}
+                maxFontSizeMultiplier={StyleVariables.maxTabTextScale}
+                style={[styles.navigationTabBarLabel, styles.textAlignCenter, isSelected && styles.navigationTabBarLabelSelected]}
+            >
                 {label}
             </Text>
         </PressableWithFeedback>

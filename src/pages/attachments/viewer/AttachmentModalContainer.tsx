@@ -9,6 +9,7 @@ import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {CLOSED_IN} from '@/components/kit/wrappers/FocusTrap';
 import {useAttachmentModalContext} from '@/hooks/attachments/AttachmentModalContext';
 import type {DownloadAttachment} from '@/hooks/attachments/useDownloadAttachment';
 import {useKeyboardShortcut} from '@/hooks/input/useKeyboardShortcut';
@@ -23,8 +24,6 @@ import {Navigation} from '@/libs/Navigation';
 import {StyleVariables} from '@/styles';
 
 const ICONS = ['OfflineCloud', 'ReceiptSlash'] as const;
-/** The viewer covers the whole window, also a wide one. */
-const FOCUS_TRAP = {active: true};
 const SIDE = StyleVariables.iconSizeSuperLarge;
 
 export type AttachmentModalContentProps = {
@@ -107,7 +106,7 @@ export function AttachmentModalContainer({contentProps, onShow, onClose}: Attach
     }, [opened, closed, getCurrentAttachment, setCurrentAttachment]);
 
     return (
-        <ScreenWrapper testID={`attachment-modal-${shown?.source ?? ''}`} focusTrapSettings={FOCUS_TRAP} style={styles.appBG}>
+        <ScreenWrapper testID={`attachment-modal-${shown?.source ?? ''}`} focusTrapSettings={CLOSED_IN} style={styles.appBG}>
             <HeaderWithBackButton
                 title={headerTitle || shown?.file?.name || translate('common.attachment')}
                 subtitle={[place, headerSubtitle].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}

@@ -9,6 +9,7 @@ import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -80,6 +81,12 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
         }
     };
 
+    const goBack = () => goBackFromConfirmation(step);
+    useHandleBackButton(() => {
+        goBack();
+        return true;
+    });
+
     const canChangeParticipants = isNew && (!participants.length || (!!draft?.isFromGlobalCreate && !isPerDiemRequest(draft) && !draft.receipt?.isTestReceipt));
     const changeParticipants = () =>
         Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_PARTICIPANTS.getRoute(iouType, transactionID, reportID, Navigation.getActiveRoute(), action));
@@ -90,7 +97,7 @@ export const IOURequestStepConfirmation = withStep(function IOURequestStepConfir
                 <HeaderWithBackButton
                     title={translate(TITLES[action])}
                     subtitle={isBatch ? translate('confirmation.position', {place: index + 1, total: drafts.length}) : undefined}
-                    onBackButtonPress={() => goBackFromConfirmation(step)}
+                    onBackButtonPress={goBack}
                 >
                     {isBatch && (
                         <View style={styles.pr3}>

@@ -101,7 +101,7 @@ function DistanceStep({step: givenStep}: StepProps) {
             <View style={[styles.p5, styles.gap3]}>
                 {/* Nobody is told of missing stops while they are still entering them. */}
                 <FormHelpMessage message={stopsProblem && hasTriedNext ? translate(stopsProblem) : routeProblem} style={styles.mt0} />
-                <Button success large text={translate(buttonKey)} isLoading={isWaiting} onPress={submit} />
+                <Button success large pressOnEnter text={translate(buttonKey)} isLoading={isWaiting} onPress={submit} />
             </View>
         </StepScreen>
     );

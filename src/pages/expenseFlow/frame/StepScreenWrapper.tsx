@@ -4,6 +4,7 @@ import {FullPageNotFoundView} from '@/components/kit/layout/BlockingViews';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper, type ScreenWrapperProps} from '@/components/kit/layout/ScreenWrapper';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {leaveStep} from './saveStep';
 import type {StepProps} from './types';
@@ -27,6 +28,13 @@ export function StepScreenWrapper({headerTitle, onBackButtonPress, shouldShowWra
     const styles = useThemeStyles();
     const [hasTouchScreen] = useState(canUseTouchScreen);
     const drawBody = typeof children === 'function' ? children : (): ReactNode => children;
+    // A phone that has ended the app opens it on the same step, with none of the earlier ones beneath.
+    useHandleBackButton(() => {
+        if (shouldShowWrapper) {
+            onBackButtonPress();
+        }
+        return shouldShowWrapper;
+    });
 
     if (!shouldShowWrapper) {
         return (

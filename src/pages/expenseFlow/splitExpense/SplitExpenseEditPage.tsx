@@ -116,7 +116,7 @@ export function SplitExpenseEditPage({route}: SplitRouteProps) {
             </ScrollView>
             <FixedFooter style={[styles.pt3, styles.gap3]}>
                 {(entries.length > 1 || isRemoved) && <Button large text={translate('splitExpense.remove')} onPress={remove} />}
-                <Button success large text={translate('common.save')} onPress={save} />
+                <Button success large pressOnEnter text={translate('common.save')} onPress={save} />
             </FixedFooter>
         </StepScreenWrapper>
     );

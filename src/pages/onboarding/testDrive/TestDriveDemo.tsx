@@ -8,6 +8,7 @@ import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews
 import {HeaderGap} from '@/components/kit/layout/HeaderGap';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {CLOSED_IN} from '@/components/kit/wrappers/FocusTrap';
 import {useOnboardingMessages} from '@/hooks/account/useOnboardingMessages';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -61,7 +62,7 @@ export function TestDriveDemo() {
     const [introSelected] = useKorund(KORUNDKEYS.NVP_INTRO_SELECTED);
     useEffect(dismissTestDriveModal, []);
     return (
-        <ScreenWrapper testID="TestDriveDemoPage" includePaddingTop={false} shouldShowOfflineIndicator={false}>
+        <ScreenWrapper testID="TestDriveDemoPage" focusTrapSettings={CLOSED_IN} includePaddingTop={false} shouldShowOfflineIndicator={false}>
             <TestDriveBanner onPress={() => Navigation.goBack()} />
             <FullPageOfflineBlockingView>
                 <EmbeddedDemo url={getTestDriveURL(shouldUseNarrowLayout, introSelected, isAdmin)} webViewProps={{onLoad: () => setSelfTourViewed()}} />

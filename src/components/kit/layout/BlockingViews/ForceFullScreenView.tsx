@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useId} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {CLOSED_IN, FocusTrapForScreen} from '@/components/kit/wrappers/FocusTrap';
 import {Portal} from '@/components/kit/wrappers/Portal';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -24,7 +25,13 @@ function FullScreen({children}: {children: ReactNode}) {
         </View>
     );
     // In a wide window a page is only one column. One that lies behind another must not cover that.
-    return isScreenFocused && !isSmallScreenWidth ? <Portal>{cover}</Portal> : cover;
+    return isScreenFocused && !isSmallScreenWidth ? (
+        <Portal>
+            <FocusTrapForScreen settings={CLOSED_IN}>{cover}</FocusTrapForScreen>
+        </Portal>
+    ) : (
+        cover
+    );
 }
 
 /** Lets a message take the whole window when what stands beside its page is of no use either. */

@@ -9,7 +9,7 @@ import {PressableWithFeedback} from '@/components/kit/wrappers/Pressable';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import type {VectorAsset} from '@/styles';
+import {StyleVariables, type VectorAsset} from '@/styles';
 
 export type AnimatedNumber = number | Animated.AnimatedInterpolation<number>;
 type AnimatedColor = string | Animated.AnimatedInterpolation<string>;
@@ -41,15 +41,16 @@ type TabLabelProps = Opacities & {title?: string; hasIcon?: boolean; numberOfLin
 
 export function TabLabel({title = '', activeOpacity = 0, inactiveOpacity = 1, hasIcon = false, numberOfLines = 1}: TabLabelProps) {
     const styles = useThemeStyles();
+    const room = {numberOfLines, maxFontSizeMultiplier: StyleVariables.maxTabTextScale};
     return (
         <View>
             <Animated.View style={{opacity: activeOpacity}}>
-                <Text style={[styles.tabText(true, hasIcon), styles.textAlignCenter]} numberOfLines={numberOfLines}>
+                <Text style={[styles.tabText(true, hasIcon), styles.textAlignCenter]} {...room}>
                     {title}
                 </Text>
             </Animated.View>
             <Animated.View aria-hidden style={[StyleSheet.absoluteFill, SPARE_ROOM, {opacity: inactiveOpacity}]}>
-                <Text style={[styles.tabText(false, hasIcon), styles.textAlignCenter]} numberOfLines={numberOfLines}>
+                <Text style={[styles.tabText(false, hasIcon), styles.textAlignCenter]} {...room}>
                     {title}
                 </Text>
             </Animated.View>

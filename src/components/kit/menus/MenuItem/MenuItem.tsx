@@ -1,3 +1,4 @@
+import {useId} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {MessageText} from '@/components/kit/basics/MessageText';
@@ -68,6 +69,7 @@ export function MenuItem(props: MenuItemProps) {
     } = props;
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
+    const messageID = useId();
 
     const press: PressHandler = (event) => {
         if (disabled || !interactive) {
@@ -119,7 +121,11 @@ export function MenuItem(props: MenuItemProps) {
                         role={role}
                         accessibilityLabel={accessibilityLabel}
                         // Known to the web toolkit only, so they are not among the types.
-                        {...{'aria-current': isSelected || undefined, 'aria-haspopup': props.hasSubMenuItems ? 'menu' : undefined}}
+                        {...{
+                            'aria-current': isSelected || undefined,
+                            'aria-haspopup': props.hasSubMenuItems ? 'menu' : undefined,
+                            'aria-describedby': errorText ? messageID : undefined,
+                        }}
                         testID={pressableTestID}
                         sentryLabel={sentryLabel}
                         // Rows reach to the edge of the screen, where a ring around them would be cut off.
@@ -190,7 +196,7 @@ export function MenuItem(props: MenuItemProps) {
                     )}
                 </View>
             </EducationalTooltip>
-            <FormHelpMessage message={errorText} style={[styles.ph5, styles.mtn2, styles.mb2, StyleSheet.flatten(errorTextStyle)]} />
+            <FormHelpMessage nativeID={messageID} message={errorText} style={[styles.ph5, styles.mtn2, styles.mb2, StyleSheet.flatten(errorTextStyle)]} />
             <FormHelpMessage message={hintText} isError={false} style={[styles.ph5, styles.mtn2, styles.mb2]} />
         </View>
     );

@@ -1,6 +1,7 @@
 import {type ComponentProps, type PointerEvent, useEffect, useRef} from 'react';
 import {CONST} from '@/CONST';
-import {getTabStops} from '@/components/kit/wrappers/FocusTrap';
+import {getTabStops, listenToTabKey} from '@/components/kit/wrappers/FocusTrap';
+import {isFocusNowhere} from '@/libs/ui/promisedFocus';
 import {getFocusBeforeDialog} from './focusBeforeDialog';
 import {holdStillWhilePressed} from './holdStill';
 import {keepPressInside} from './keepPressInside';
@@ -59,8 +60,8 @@ export function DialogElement({isActive, restoreFocusType, role, children, ...pr
         }
 
         const isTop = () => activeDialogs.at(-1) === dialog;
-        const onKeyDown = (event: KeyboardEvent) => {
-            if (event.key !== 'Tab' || event.defaultPrevented || !isTop()) {
+        const stopListening = listenToTabKey((event) => {
+            if (!isTop()) {
                 return;
             }
             const stops = getTabStops([dialog]);
@@ -71,11 +72,25 @@ export function DialogElement({isActive, restoreFocusType, role, children, ...pr
                 event.preventDefault();
                 (event.shiftKey ? stops.at(-1) : stops[0])?.focus();
             }
+        });
+
+        // A press may put something else in the place of what was pressed, as a menu does with a list that an item leads to.
+        let focusedInside: Element | null = null;
+        const noteFocus = () => {
+            focusedInside = document.activeElement;
         };
-        document.addEventListener('keydown', onKeyDown);
+        const changes = new MutationObserver(() => {
+            if (focusedInside && !focusedInside.isConnected && isFocusNowhere() && isTop()) {
+                dialog.focus({preventScroll: true});
+            }
+        });
+        dialog.addEventListener('focusin', noteFocus);
+        changes.observe(dialog, {childList: true, subtree: true});
 
         return () => {
-            document.removeEventListener('keydown', onKeyDown);
+            stopListening();
+            dialog.removeEventListener('focusin', noteFocus);
+            changes.disconnect();
             const wasTop = isTop();
             activeDialogs.splice(activeDialogs.indexOf(dialog), 1);
             const focused = document.activeElement;

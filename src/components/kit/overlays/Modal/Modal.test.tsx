@@ -1,4 +1,5 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {TextInput} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -48,4 +49,28 @@ test('the Enter key presses the main button of a dialog, unless another control 
     act(() => screen.getByText('Close').closest('button')?.focus());
     pressEnter();
     expect(download).toHaveBeenCalledTimes(1);
+});
+
+test('the keyboard stays in a dialog, also at the edge of a text field and when what was pressed has gone', async () => {
+    // Nothing is laid out here, and what has no place on the screen is passed over
+    Object.assign(Element.prototype, {getClientRects: () => [{}]});
+    const draw = (entry: string) => (
+        <>
+            <Button text="Behind" />
+            <Modal isVisible type={CONFIRM}>
+                <TextInput aria-label="Search" />
+                <Button key={entry} text={entry} />
+            </Modal>
+        </>
+    );
+    const {rerender} = render(draw('Export'));
+    const getButton = (name: string) => screen.getByText(name).closest('button');
+    act(() => screen.getByRole('textbox').focus());
+    fireEvent.keyDown(screen.getByRole('textbox'), {key: 'Tab', shiftKey: true});
+    expect(document.activeElement).toBe(getButton('Export'));
+
+    rerender(draw('Basic export'));
+    await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('dialog')));
+    fireEvent.keyDown(screen.getByRole('dialog'), {key: 'Tab', shiftKey: true});
+    expect(document.activeElement).toBe(getButton('Basic export'));
 });

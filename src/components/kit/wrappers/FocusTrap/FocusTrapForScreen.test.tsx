@@ -36,6 +36,27 @@ test('Tab stays inside the page, and goes on from where it was after a page abov
     expect(press(true)).toBe('Back');
 });
 
+test('Tab goes on after a button that its own press has disabled', async () => {
+    const draw = (isLast: boolean) => (
+        <FocusTrapForScreen settings={{active: true}}>
+            {['Previous', 'Next', 'Card'].map((name) => (
+                <button key={name} type="button" disabled={isLast && name === 'Next'}>
+                    {name}
+                </button>
+            ))}
+        </FocusTrapForScreen>
+    );
+    const {rerender} = await renderInApp(draw(false));
+    // As a browser does it when the button is disabled
+    act(() => {
+        screen.getByText('Next').focus();
+        screen.getByText('Next').blur();
+    });
+    rerender(draw(true));
+    fireEvent.keyDown(document.body, {key: 'Tab'});
+    expect(document.activeElement?.textContent).toBe('Card');
+});
+
 test('a page takes the focus off what it covers, so that it is read out and Enter presses nothing unseen', async () => {
     const drawButton = (name: string) => <button type="button">{name}</button>;
     const draw = (hasPage: boolean) => (

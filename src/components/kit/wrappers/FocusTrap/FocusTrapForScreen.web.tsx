@@ -1,11 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {getTopModalLayer} from '@/libs/ui/modalLayers';
 import {findOpener} from '@/libs/ui/promisedFocus';
-import {getTabStops} from './getTabStops';
+import {findStopBeside, getTabStops} from './getTabStops';
+import {listenToTabKey} from './listenToTabKey';
 import type {FocusTrapForScreenProps} from './types';
 import {isNoControl, usePageFocus} from './usePageFocus';
 import {useTabStart} from './useTabStart';
+
+const MODAL = '[aria-modal="true"]';
 
 /**
  * Keeps the Tab key inside a page that lies over others in a panel: what is behind it can be seen, but not be used.
@@ -27,31 +31,29 @@ export function FocusTrapForScreen({settings, children}: FocusTrapForScreenProps
         if (!isActive) {
             return;
         }
-        const onKeyDown = (event: KeyboardEvent) => {
+        return listenToTabKey((event) => {
             const own = container.current;
             const focused = document.activeElement;
-            if (event.key !== 'Tab' || event.defaultPrevented || !own) {
+            if (!own) {
                 return;
             }
             const containers = [own, ...(containerElements ?? [])].filter((element) => element !== null);
             const isNowhere = isNoControl(focused);
             const isOutside = focused && !isNowhere && !containers.some((element) => element.contains(focused));
-            // A dialog or a menu over the page has the focus and looks after it.
-            if (isOutside && focused.closest('[aria-modal="true"], [role="dialog"], [role="menu"]')) {
+            // A dialog or a menu over the page has the focus and looks after it, also when what was pressed there has gone.
+            if (isOutside ? focused.closest(`${MODAL}, [role="dialog"], [role="menu"]`) : isNowhere && getTopModalLayer() && !own.closest(MODAL)) {
                 return;
             }
             const stops = getTabStops(containers);
             const last = lastFocused.current;
-            const left = last && isNowhere ? stops.indexOf(last) : -1;
             const edge = event.shiftKey ? stops[0] : stops.at(-1);
-            const other = (left >= 0 && stops[left + (event.shiftKey ? -1 : 1)]) || (event.shiftKey ? stops.at(-1) : stops[0]);
+            const neighbour = last && isNowhere && own.contains(last) ? findStopBeside(stops, last, event.shiftKey) : undefined;
+            const other = neighbour ?? (event.shiftKey ? stops.at(-1) : stops[0]);
             if (other && (isOutside || isNowhere || focused === edge)) {
                 event.preventDefault();
                 other.focus();
             }
-        };
-        document.addEventListener('keydown', onKeyDown);
-        return () => document.removeEventListener('keydown', onKeyDown);
+        });
     }, [isActive, containerElements, lastFocused]);
 
     return (

@@ -1,4 +1,5 @@
 export {FocusTrapContainerElement} from './FocusTrapContainerElement';
 export {FocusTrapForScreen} from './FocusTrapForScreen';
 export {getTabStops} from './getTabStops';
-export type {FocusTrapSettings} from './types';
+export {listenToTabKey} from './listenToTabKey';
+export {CLOSED_IN, type FocusTrapSettings} from './types';

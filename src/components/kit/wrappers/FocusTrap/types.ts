@@ -9,6 +9,9 @@ export type FocusTrapSettings = {
     isOpenedByPress?: boolean;
 };
 
+/** For what covers the whole window. */
+export const CLOSED_IN: FocusTrapSettings = {active: true};
+
 export type FocusTrapForScreenProps = {
     settings?: FocusTrapSettings;
     children: ReactNode;

@@ -5,6 +5,7 @@ import {blurActiveElement} from '@/libs/ui/blurActiveElement';
 import {canFocusInputOnScreenFocus} from '@/libs/ui/canFocusInputOnScreenFocus';
 import {KeyboardShortcut} from '@/libs/ui/KeyboardShortcut';
 import {getTopModalLayer, isReadyToFocus} from '@/libs/ui/modalLayers';
+import {getTabStops} from './getTabStops';
 
 const HEADING = 'h1, [role="heading"][aria-level="1"]';
 
@@ -30,6 +31,8 @@ function focusHeading(page: Element): void {
 export function usePageFocus(container: RefObject<HTMLElement | null>, isInFront: boolean): RefObject<HTMLElement | null> {
     const lastFocused = useRef<HTMLElement>(null);
     const hasArrived = useRef(false);
+    /** The place of that control among the stops of the Tab key, in case the page is drawn anew with what was chosen meanwhile. */
+    const lastPlace = useRef(-1);
 
     useEffect(() => {
         if (!isInFront) {
@@ -41,7 +44,11 @@ export function usePageFocus(container: RefObject<HTMLElement | null>, isInFront
             }
         };
         document.addEventListener('focusin', onFocusIn);
-        return () => document.removeEventListener('focusin', onFocusIn);
+        return () => {
+            document.removeEventListener('focusin', onFocusIn);
+            const page = container.current;
+            lastPlace.current = page && lastFocused.current ? getTabStops([page]).indexOf(lastFocused.current) : -1;
+        };
     }, [isInFront, container]);
 
     useEffect(() => {
@@ -56,6 +63,9 @@ export function usePageFocus(container: RefObject<HTMLElement | null>, isInFront
                     return;
                 }
                 const last = lastFocused.current;
+                if (last && !last.isConnected) {
+                    lastFocused.current = getTabStops([page])[lastPlace.current] ?? null;
+                }
                 const isEnterTaken = KeyboardShortcut.isBound(CONST.KEYBOARD_SHORTCUTS.ENTER.shortcutKey);
                 // A field would bring up the keyboard of a touch screen
                 if (last?.isConnected && !isEnterTaken && (canFocusInputOnScreenFocus() || !last.matches('input, textarea'))) {

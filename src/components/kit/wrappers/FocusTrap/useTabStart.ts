@@ -1,6 +1,7 @@
 import {type RefObject, useEffect} from 'react';
+import {getTopModalLayer} from '@/libs/ui/modalLayers';
 import {isFocusNowhere} from '@/libs/ui/promisedFocus';
-import {getTabStops} from './getTabStops';
+import {findStopBeside, getTabStops} from './getTabStops';
 
 /** The control of the main area that had the focus last, on whichever page. Before there is one, the Tab key begins at the top of the window. */
 let lastFocused: HTMLElement | undefined;
@@ -31,11 +32,11 @@ export function useTabStart(container: RefObject<HTMLElement | null>, isActive: 
             isPlaceKnown = isInside(target);
         };
         const onKeyDown = (event: KeyboardEvent) => {
-            if (event.key !== 'Tab' || event.shiftKey || event.defaultPrevented || isPlaceKnown || !lastFocused || !isFocusNowhere()) {
+            if (event.key !== 'Tab' || event.shiftKey || event.defaultPrevented || isPlaceKnown || !lastFocused || !isFocusNowhere() || getTopModalLayer()) {
                 return;
             }
             const stops = getTabStops(container.current ? [container.current] : []);
-            const next = stops[stops.findIndex((stop) => isSameControl(stop, lastFocused)) + 1];
+            const next = isInside(lastFocused) ? findStopBeside(stops, lastFocused) : stops[stops.findIndex((stop) => isSameControl(stop, lastFocused)) + 1];
             if (next) {
                 event.preventDefault();
                 next.focus();
