@@ -1,6 +1,6 @@
 /**
- * A year of expenses for the search, so that each filter and each grouping finds something. They are those of a crew that has left. The admins find
- * them, and nobody's inbox or first answer grows by more than the one report that waits for Tomas.
+ * A year of expenses for the search, so that each filter and each grouping finds something. They are those of a crew. Two of them still have cards of the
+ * festival, the others have left. The admins find the expenses, and nobody's inbox or first answer grows by more than the one report that waits for Tomas.
  */
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -44,6 +44,13 @@ function addCrew({accounts, store}: Services): Crew {
     });
     // One entry for each of the names.
     return Object.fromEntries(entries) as Crew;
+}
+
+/** Without the welcome that newcomers get: their chats have been there for a year. */
+function addCardHolders(records: Records, {festival}: Places, {jonas, elif}: Crew): void {
+    const logins = [jonas, elif].map((accountID) => records.store.accounts.get(accountID).login);
+    const employeeList = Object.fromEntries(logins.map((email) => [email, {email, role: CONST.POLICY.ROLE.USER, submitsTo: festival.approver}]));
+    records.merge(memberKey(COLLECTION.POLICY, festival.id), {employeeList});
 }
 
 /** One feed of company cards, which the festival's admins see. */
@@ -186,6 +193,7 @@ export function addYearOfExpenses(services: Services, records: Records, places: 
     const {clock, store} = services;
     const now = clock.now();
     const crew = addCrew(services);
+    addCardHolders(records, places, crew);
     const cards = addCards(records, places, crew);
     const began = timesOfMonth(now, MONTHS)(1);
     const chatOf = (policy: Policy, ...accountIDs: [number, ...number[]]) => addPastChat(store, policy, accountIDs, began);

@@ -16,6 +16,9 @@ import {describeFaces} from './workspaces/faces';
 
 const {COLLECTION} = KORUNDKEYS;
 
+/** More than these are looked up together. */
+const FEW_PEOPLE = 50;
+
 /**
  * The records as one person reads and changes them while a command runs. Reading checks their rights.
  * Every change is saved and told to everybody whom the record concerns.
@@ -136,6 +139,7 @@ export class Records {
         const adminsBefore = this.listAdminsOf(key);
         const former = this.store.get(key);
         const change = this.keepMentions(sent, former, () => this.findWorkspace(key, sent));
+        const strangers = this.listStrangers(key, membersBefore, change);
         this.changes.keepFormer(key, former, this.accountID);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(former, change) as Value);
@@ -147,6 +151,11 @@ export class Records {
                 this.changes.tell(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key) : change});
             } else {
                 this.tellNewMember(accountID, key);
+            }
+        }
+        for (const [accountID, newcomers] of strangers) {
+            if (newcomers.length > 0 && members.includes(accountID)) {
+                this.changes.tell(accountID, describePeople(this.store, newcomers));
             }
         }
         this.tellFormerMembers(key, membersBefore, members);
@@ -360,6 +369,24 @@ export class Records {
     private seesWithParts(accountID: number, originalID: string): boolean {
         const transactionIDs = [originalID, ...this.store.listPartsOf(originalID).map(({transactionID}) => transactionID)];
         return transactionIDs.some((transactionID) => listPeopleOf(this.store, memberKey(COLLECTION.TRANSACTION, transactionID)).includes(accountID));
+    }
+
+    /** Who is in a report, or lets others into it, with those of the newcomers whom they don't know yet. */
+    private listStrangers(key: string, before: ReadonlySet<number>, change: unknown): Array<readonly [accountID: number, newcomers: number[]]> {
+        const named = key.startsWith(COLLECTION.REPORT) && typeof change === 'object' && change && 'participants' in change ? change.participants : undefined;
+        const newcomers = Object.keys(named ?? {})
+            .map(Number)
+            .filter((accountID) => !before.has(accountID));
+        if (newcomers.length === 0) {
+            return [];
+        }
+        const present = [...new Set([...before, this.accountID])];
+        const strangers = newcomers.map((newcomer) => {
+            // One by one is quicker for a few.
+            const friends = present.length > FEW_PEOPLE ? new Set(this.store.listAcquaintances(newcomer)) : undefined;
+            return {newcomer, isKnownTo: (accountID: number) => friends?.has(accountID) ?? this.store.isAcquaintance(accountID, newcomer)};
+        });
+        return present.map((accountID) => [accountID, strangers.filter(({isKnownTo}) => !isKnownTo(accountID)).map(({newcomer}) => newcomer)]);
     }
 
     private tellFormerMembers(key: string, before: Set<number>, after: number[]): void {

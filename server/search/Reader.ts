@@ -27,6 +27,12 @@ export function remember<Key, Value>(compute: (key: Key) => Value): (key: Key) =
     };
 }
 
+/** Each name with the one before it, unless something else is called that by now. */
+function listFormerNames<Entry>(entries: Readonly<Record<string, Entry>> = {}, readFormer: (entry: Entry) => string | undefined): Map<string, string> {
+    const named = Object.entries(entries).map(([name, entry]) => [name, readFormer(entry) ?? ''] as const);
+    return new Map(named.filter(([, former]) => former && !Object.hasOwn(entries, former)));
+}
+
 /** What one person's search may look at. It lives for one command, and reads nothing twice and nothing that no filter asks for. */
 export class Reader {
     private readonly joined: ReadonlySet<string>;
@@ -40,6 +46,19 @@ export class Reader {
     readonly report = remember((reportID: string | undefined) => (reportID ? this.call.store.getReport(reportID) : undefined));
     readonly name = remember((accountID: number | null | undefined) => (accountID ? (this.call.store.getDetails(accountID).displayName ?? '') : ''));
     readonly ownFields = remember((reportID: string) => this.call.store.getOwn(this.call.accountID, memberKey(COLLECTION.REPORT, reportID)));
+
+    /** Saved searches and links name categories and tags as they were called then. */
+    readonly formerNames = remember((policyID: string | undefined) => {
+        const [categories, tags] = policyID
+            ? [this.call.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policyID)), this.call.store.get(memberKey(COLLECTION.POLICY_TAGS, policyID))]
+            : [];
+        return {
+            category: listFormerNames(categories, ({previousCategoryName}) => previousCategoryName),
+            tags: Object.values(tags ?? {})
+                .toSorted((one, other) => one.orderWeight - other.orderWeight)
+                .map((list) => listFormerNames(list.tags, ({previousTagName}) => previousTagName)),
+        };
+    });
 
     /** The payment that stands, and the exports, the oldest first. */
     readonly history = remember((report: Report) => {

@@ -87,7 +87,8 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
             (modifiedAttendees ?? comment?.attendees ?? []).flatMap(({accountID, email, login, displayName}) => [accountID, email, login, displayName]),
         [FILTER.BILLABLE]: ({transaction}) => yesOrNo(!!transaction.billable),
         [FILTER.CARD_ID]: ({transaction}) => transaction.cardID,
-        [FILTER.CATEGORY]: ({transaction: {category}}) => (isCategoryMissing(category) ? [CATEGORY_EMPTY_VALUE, category] : category),
+        [FILTER.CATEGORY]: ({transaction: {category = ''}, report}) =>
+            isCategoryMissing(category) ? [CATEGORY_EMPTY_VALUE, category] : [category, reader.formerNames(report?.policyID).category.get(category)],
         [FILTER.CURRENCY]: ({transaction}) => getCurrency(transaction),
         [FILTER.DATE]: ({transaction}) => getDay(transaction),
         [FILTER.DESCRIPTION]: ({transaction}) => toText(transaction.comment?.comment),
@@ -113,7 +114,12 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
         [FILTER.WITHDRAWAL_TYPE]: (expense) => reader.withdrawalFor(expense)?.type,
         [FILTER.WITHDRAWN]: (expense) => reader.withdrawalFor(expense)?.debitPosted,
         [FILTER.REIMBURSABLE]: ({transaction}) => yesOrNo(transaction.reimbursable !== false),
-        [FILTER.TAG]: ({transaction: {tag}}) => (tag ? [tag, ...getTagArrayFromName(tag)] : TAG_EMPTY_VALUE),
+        [FILTER.TAG]: ({transaction: {tag}, report}) => {
+            const parts = tag ? getTagArrayFromName(tag) : [];
+            const formerNames = reader.formerNames(report?.policyID).tags;
+            const formerParts = parts.map((part, level) => formerNames[level]?.get(part) ?? part);
+            return tag ? [tag, ...parts, formerParts.join(CONST.COLON), ...formerParts] : TAG_EMPTY_VALUE;
+        },
         [FILTER.TAX_RATE]: ({transaction}) => transaction.taxCode,
     };
 }

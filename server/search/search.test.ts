@@ -4,6 +4,8 @@ import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queries';
 import type {Report, ReportActions, Transaction} from '@/types';
+import {BUILDERS_ID} from '../demo/areas/coding';
+import {FESTIVAL_ID} from '../demo/festival';
 import {fillState} from '../demo/states';
 import {createID} from '../records/builders';
 import {getAmountDue} from '../records/reports/moneyReports';
@@ -162,6 +164,20 @@ describe('with changes', () => {
             actions.set(reportID, {...whisper, originalMessage: {whisperedTo: [101]}});
         }
         expect([await find('maya', 'type:chat surprise'), await find('leo', 'type:chat surprise')]).toEqual([['A surprise'], []]);
+    });
+
+    test('what was renamed is found by both names, until something else takes the old one', async () => {
+        const flights = await find('maya', 'category:"Travel: Flights"');
+        expect(flights.length).toBeGreaterThan(0);
+        await as('maya').send('RenameWorkspaceCategory', {policyID: FESTIVAL_ID, categories: JSON.stringify({'Travel: Flights': 'Wings'})});
+        expect([await find('maya', 'category:"Travel: Flights"'), await find('maya', 'category:Wings')]).toEqual([flights, flights]);
+        await as('maya').send('CreateWorkspaceCategories', {policyID: FESTIVAL_ID, categories: JSON.stringify([{name: 'Travel: Flights'}])});
+        expect(await find('maya', 'category:"Travel: Flights"')).toEqual([]);
+
+        const ofSite = await find('nora', 'tag:Harbour');
+        expect(ofSite.length).toBeGreaterThan(0);
+        await as('nora').send('RenamePolicyTag', {policyID: BUILDERS_ID, oldName: 'Harbour', newName: 'Quay', tagListIndex: 0});
+        expect([await find('nora', 'tag:Harbour'), await find('nora', 'tag:Quay')]).toEqual([ofSite, ofSite]);
     });
 
     test('a group has no total while nobody knows any of its amounts', async () => {

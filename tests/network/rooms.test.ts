@@ -45,6 +45,16 @@ test('a room that is made, filled and changed offline ends as the server has it,
     expect(await maya.findDifferencesFromServer(reportID)).toEqual([]);
 });
 
+test('who is in a room learns who comes into it', async () => {
+    const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+    const {reportID} = await openChatNamed(world, maya, '#design');
+    maya.actions.inviteToRoomAction(reportID, {'nora@example.com': MADE_UP_ID});
+    await world.settle();
+    for (const device of [maya, priya]) {
+        expect((await device.read(KORUNDKEYS.PERSONAL_DETAILS_LIST))?.[idOf('nora@example.com')]).toMatchObject({displayName: 'Nora Brandt'});
+    }
+});
+
 test('of several changes of members each is settled by its own answer, and closing an error forgets only made-up people', async () => {
     const maya = await world.signIn('maya');
     const {reportID} = await openChatNamed(world, maya, '#design');

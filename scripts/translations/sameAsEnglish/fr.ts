@@ -29,6 +29,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Description',
     'Destination',
     'Distance',
+    'distance',
     'Documentation',
     'Emoji',
     'Expiration',

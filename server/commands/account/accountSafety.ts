@@ -5,7 +5,7 @@ import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {Policy} from '@/types';
 import type {Account} from '../../accounts/Accounts';
-import {describeLogins} from '../../accounts/describeAccount';
+import {describeDelegates, describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
 import {endSetUp} from '../../records/banks/accountRemoval';
@@ -45,11 +45,23 @@ function findAccountToMerge(call: Call, email: string, step: MergeStep): Account
     return other;
 }
 
+/** Whoever has acted for this person, or was to be stood in for by them, sees that it has ended. */
+function endDelegations({database, records}: Call, accountID: number): void {
+    const others = database.all<{otherID: number}>(
+        'SELECT delegateID AS otherID FROM delegates WHERE ownerID = ?1 UNION SELECT ownerID FROM delegates WHERE delegateID = ?1',
+        accountID,
+    );
+    database.run('DELETE FROM delegates WHERE ownerID = ?1 OR delegateID = ?1', accountID);
+    for (const {otherID} of others) {
+        records.tell(otherID, mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: describeDelegates({database}, otherID)}));
+    }
+}
+
 /** Nobody gets into the account any more, and its logins are free again. It keeps only a name that nobody can type. */
 function closeAccount(call: Call, accountID: number, name: string): void {
     call.accounts.update(accountID, {isClosed: 1, login: `${name}:${accountID}`});
     call.database.run('DELETE FROM otherLogins WHERE accountID = ?', accountID);
-    call.database.run('DELETE FROM delegates WHERE ownerID = ? OR delegateID = ?', accountID, accountID);
+    endDelegations(call, accountID);
     signOutEverywhere(call, accountID);
 }
 

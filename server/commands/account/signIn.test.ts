@@ -238,8 +238,12 @@ test('a closed account leaves no copilot and no login behind', async () => {
     await client.send('MergeWithValidateCode', {email: 'leo@example.com', validateCode: await client.readCode('leo@example.com')});
     await client.send('ResendValidateCode');
     await client.send('AddDelegate', {delegateEmail: 'tomas@example.com', role: 'all', validateCode: await client.readCode(MAYA)});
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const {lastUpdateID} = await tomas.send('OpenApp');
     await client.send('CloseAccount');
-    expect(findValue(await client.signIn('tomas@example.com'), 'account')).toMatchObject({delegatedAccess: {delegators: []}});
+    const news = await tomas.send('GetMissingKorundMessages', {updateIDFrom: Number(lastUpdateID)});
+    expect(news.korundData).toContainEqual(expect.objectContaining({key: 'account', value: {delegatedAccess: {delegates: [], delegators: []}}}));
     expect((await client.send('SignUpUser', {email: 'leo@example.com'})).jsonCode).toBe(200);
 });
 

@@ -9,6 +9,12 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+async function read(client: TestClient, reportID: string): Promise<string> {
+    const {korundData = []} = await client.send('ExportReportToPDF', {reportID});
+    const file = await fetch(new URL(`/${korundData[0]?.value}?authToken=${client.authToken}`, server.url));
+    return readPDF(new Uint8Array(await file.arrayBuffer())).join(' ');
+}
+
 test('an invoice names its sender, its customer, its tax and what is still to be paid, in the language of each reader', async () => {
     const [maya, leo] = [new TestClient(server.url), new TestClient(server.url)];
     await maya.signIn('maya@example.com');
@@ -29,14 +35,30 @@ test('an invoice names its sender, its customer, its tax and what is still to be
     for (const [command, parameters] of steps) {
         expect([command, await maya.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 200})]);
     }
-    const read = async (client: TestClient) => {
-        const {korundData = []} = await client.send('ExportReportToPDF', {reportID: invoiceReportID});
-        const file = await fetch(new URL(`/${korundData[0]?.value}?authToken=${client.authToken}`, server.url));
-        return readPDF(new Uint8Array(await file.arrayBuffer())).join(' ');
-    };
-    expect(await read(maya)).toMatch(
+    expect(await read(maya, invoiceReportID)).toMatch(
         /^Invoice Piekarnia Łódź https:\/\/cake\.example Billed to Leo.* leo@example\.com .*東京駅 Cake \$8\.93 \$120\.50 .*Sales tax · 8%.*Paid \$0\.00 Amount due \$120\.50$/,
     );
     await leo.send('UpdatePreferredLocale', {value: 'pl'});
-    expect(await read(leo)).toMatch(/^Faktura Piekarnia Łódź .*Nabywca Leo.*Zawarty podatek 8,93 USD .*Do zapłaty 120,50 USD$/);
+    expect(await read(leo, invoiceReportID)).toMatch(/^Faktura Piekarnia Łódź .*Nabywca Leo.*Zawarty podatek 8,93 USD .*Do zapłaty 120,50 USD$/);
+});
+
+test('a report keeps a date on one line, and tells a way with the numbers of its reader', async () => {
+    const priya = new TestClient(server.url);
+    await priya.signIn('priya@example.com');
+    const {store} = server.services;
+    const chat = store.listReportsOfPolicy(FESTIVAL_ID).find((report) => report.chatType === 'policyExpenseChat' && report.ownerAccountID === priya.accountID);
+    const iouReportID = createID();
+    const way = {
+        customUnitRateID: 'F0E1D2C3B4A50011',
+        distance: 1042.5,
+        distanceUnit: 'mi',
+        amount: 72_975,
+        currency: 'USD',
+        merchant: '1,042.5 mi @ $0.70 / mi',
+    };
+    const ids = {transactionID: createID(), reportActionID: createID(), chatReportID: chat?.reportID, iouReportID};
+    expect(await priya.send('CreateDistanceRequest', {...ids, ...way, created: '2026-12-01', comment: ''})).toMatchObject({jsonCode: 200});
+    await priya.send('SetReportName', {reportID: iouReportID, reportName: 'Fahrten nach Łódź 2026-12-28'});
+    await priya.send('UpdatePreferredLocale', {value: 'de'});
+    expect(await read(priya, iouReportID)).toMatch(/^Fahrten nach Łódź 2026-12-28 .*1\.042,5 mi @ 0,70 \$ \/ mi/);
 });

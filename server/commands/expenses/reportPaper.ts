@@ -1,9 +1,10 @@
 import {CONST} from '@/CONST';
+import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import {putInOrder} from '@/libs/model/TransactionUtils/facts/states';
-import type {Report, Transaction} from '@/types';
+import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {formatMoney, getAmountDue, getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
@@ -32,6 +33,17 @@ function describeCustomer(call: Call, {chatReportID = ''}: Report): Cell {
     return {text: business?.name ?? '', note: call.store.getDetails(business?.ownerAccountID ?? 0).login};
 }
 
+/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name. */
+function describeMerchant({comment, currency, merchant, modifiedCurrency, modifiedMerchant}: Transaction, locale: Locale): string {
+    const {distanceUnit, quantity, rate} = comment?.customUnit ?? {};
+    // Rates are in the currency that the expense had at first.
+    if (!distanceUnit || !quantity || !rate || (modifiedCurrency && modifiedCurrency !== currency)) {
+        return modifiedMerchant || merchant;
+    }
+    const distance = new Intl.NumberFormat(locale, {maximumFractionDigits: 2}).format(quantity);
+    return `${distance} ${distanceUnit} @ ${new Intl.NumberFormat(locale, getRateOptions(currency)).format(rate / STORED_UNITS)} / ${distanceUnit}`;
+}
+
 /** What both kinds of paper say, in the reader's language. */
 function prepare(call: Call, report: Report) {
     const {accountID, store} = call;
@@ -45,7 +57,7 @@ function prepare(call: Call, report: Report) {
         expenses: expenses.map((expense) => ({
             expense,
             day: {text: formatDay(dayOf(expense), locale)},
-            what: {text: expense.modifiedMerchant || expense.merchant, note: toPlainText(expense.comment?.comment ?? '')},
+            what: {text: describeMerchant(expense, locale), note: toPlainText(expense.comment?.comment ?? '')},
             amount: {
                 text: write(toStoredAmount(report, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
                 /** What it counts on its report, when that is kept in another currency. */

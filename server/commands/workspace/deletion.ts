@@ -39,6 +39,10 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
             closeChat(records, report, {policy, reason: ARCHIVE_REASON.POLICY_DELETED, now, actionID: actionIDs.get(reportID)});
         } else {
             archive(records, reportID, now);
+            // The last one, as on its chat. A report notes the name that the workspace had when it was made.
+            if (report.policyName && report.policyName !== policy.name) {
+                records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {policyName: policy.name});
+            }
             if (isUnsettledReport(report, policy)) {
                 returnToOwner(call, report);
             }

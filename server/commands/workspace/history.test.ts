@@ -104,7 +104,7 @@ test('of categories, tags, taxes, rates and report fields they read the names, a
         [
             'UpdatePolicyDistanceRateValue',
             {customUnitID, customUnitRateArray: [{...rate, rate: 72.5}]},
-            'changed the Distance rate "Car" rate to "$0.725" (previously "$0.70")',
+            'changed the distance rate "Car" to $0.725 (previously $0.70)',
         ],
         ['CreateWorkspaceReportField', {reportFields: [field]}, 'added the list report field "Stage"'],
         [
@@ -142,6 +142,33 @@ test('of people they read who came, went and approves, and those concerned are t
             expect.stringMatching(/^removed you from Priya Raman's approval workflow/),
         ]),
     );
+});
+
+test('another address is no news of the workspace, also where its owner approves', async () => {
+    const before = readEntries().length;
+    const login = 'maya@lindqvist.example';
+    await maya.send('ResendValidateCode');
+    await maya.send('AddNewContactMethod', {partnerUserID: login, validateCode: await maya.readCode('maya@example.com')});
+    await maya.send('RequestContactMethodValidateCode', {email: login});
+    await maya.send('ValidateSecondaryLogin', {partnerUserID: login, validateCode: await maya.readCode(login)});
+    await maya.send('SetContactMethodAsDefault', {partnerUserID: login});
+    expect(Object.keys(festival().employeeList ?? {})).toContain(login);
+    expect(readEntries().slice(before)).toEqual([]);
+});
+
+test('who closes their account has left, and is named in what goes to somebody else', async () => {
+    await maya.send('SetPolicyCategoryApprover', {policyID: FESTIVAL_ID, categoryName: 'Travel: Flights', approver: 'tomas@example.com'});
+    const before = readEntries().length;
+    expect(await tomas.send('CloseAccount')).toMatchObject({jsonCode: 200});
+    expect(
+        readEntries()
+            .slice(before)
+            .map((action) => describeReportAction(action).text),
+    ).toEqual([
+        'tomas@example.com left the workspace',
+        'changed the approval workflow for priya@example.com to submit reports to the default approver maya@example.com (previously tomas@example.com)',
+        'changed the approver for the category "Travel: Flights" to Maya Lindqvist (maya@example.com) (previously Tomas Okafor (tomas@example.com))',
+    ]);
 });
 
 test('a change is news for the other admins only, and each reads it in their language', async () => {

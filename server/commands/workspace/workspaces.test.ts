@@ -33,8 +33,12 @@ test('only the owner deletes a workspace, and only admins copy and describe it',
     for (const client of [leo, priya, tomas]) {
         expect((await client.send('DeleteWorkspace', {policyID: WORKSPACE_ID})).jsonCode).not.toBe(200);
     }
+    const name = 'Larkspur Ateliers';
+    await maya.send('UpdateWorkspaceGeneralSettings', {policyID: WORKSPACE_ID, workspaceName: name, currency: 'USD'});
     expect((await maya.send('DeleteWorkspace', {policyID: WORKSPACE_ID})).jsonCode).toBe(200);
-    expect(server.services.store.getPolicy(WORKSPACE_ID)).toBeUndefined();
+    const {store} = server.services;
+    expect(store.getPolicy(WORKSPACE_ID)).toBeUndefined();
+    expect(new Set(store.listReportsOfPolicy(WORKSPACE_ID).flatMap(({policyName}) => policyName || []))).toEqual(new Set([name]));
 });
 
 test('colleagues find workspaces that they may ask to join, and no longer wait for one that is deleted', async () => {

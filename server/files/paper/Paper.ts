@@ -15,6 +15,20 @@ type Pen = ReturnType<PDFDocument['beginPage']>;
 
 export type TextLook = {size?: number; isBold?: boolean; color?: string; isRight?: boolean};
 
+/** Between these a line may end. "2026-12-28" is one. */
+function listWords(text: string, locale: Locale): string[] {
+    const words: string[] = [];
+    for (const {segment} of new Intl.Segmenter(locale, {granularity: 'word'}).segment(text)) {
+        const last = words.at(-1) ?? '';
+        if (/\d[-/]\d/.test(last.slice(-2) + segment[0]) || (/\d$/.test(last) && /^[-/]$/.test(segment))) {
+            words[words.length - 1] = last + segment;
+        } else {
+            words.push(segment);
+        }
+    }
+    return words;
+}
+
 /** Pages of A4 that are written on from top to bottom, in points. */
 export class Paper {
     private readonly document: PDFDocument;
@@ -46,11 +60,11 @@ export class Paper {
             }
             line += line ? piece : piece.trimStart();
         };
-        for (const {segment} of new Intl.Segmenter(this.locale, {granularity: 'word'}).segment(text.replace(/\s+/g, ' ').trim())) {
-            if (pen.measureText(segment).width > width) {
-                [...segment].forEach(add);
+        for (const word of listWords(text.replace(/\s+/g, ' ').trim(), this.locale)) {
+            if (pen.measureText(word).width > width) {
+                [...word].forEach(add);
             } else {
-                add(segment);
+                add(word);
             }
         }
         return [...lines, line.trimEnd()];

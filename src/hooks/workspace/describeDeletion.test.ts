@@ -6,8 +6,9 @@ import {IntlStore} from '@/languages/IntlStore';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Card, Report} from '@/types';
-import {anExpenseReport, aWorkspace, BEN, STATE, signInWith} from '../../../tests/builders';
+import {ADA, anExpenseReport, aWorkspace, BEN, STATE, signInWith} from '../../../tests/builders';
 import {describeDeletion} from './describeDeletion';
+import {describeOpenReportsOf} from './sumUpOpenReports';
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS, storage: createMemoryStorage()});
@@ -37,4 +38,19 @@ test.each<[what: string, reports: Partial<Report>[], banks: string[], expected: 
     await Korund.set(KORUNDKEYS.CARD_LIST, Object.fromEntries(banks.map((bank, index) => [index + 1, aCard(index + 1, bank)])));
     const [, ...rest] = describeDeletion(policy, translateLocal).split('\n\n');
     expect(rest.join('\n\n')).toMatch(expected);
+});
+
+test('the question before somebody leaves names what is still to be paid to them', async () => {
+    const policy = aWorkspace({reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL});
+    const reports = [BEN, BEN, ADA].map(({accountID}, index) =>
+        anExpenseReport({reportID: `70${index}`, total: -6000, ownerAccountID: accountID, ...(index ? STATE.approved : STATE.paid)}),
+    );
+    await signInWith({workspaces: [policy], reports});
+    const ask = (accountID: number | undefined, workspace = policy) => describeOpenReportsOf([accountID], workspace, translateLocal);
+    const without = {...policy, reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO};
+    expect([ask(BEN.accountID), ask(undefined), ask(BEN.accountID, without)]).toEqual([
+        expect.stringMatching(/^One report with \$60\.00/),
+        undefined,
+        undefined,
+    ]);
 });

@@ -7,6 +7,7 @@ import {haveCardsOf} from '@/libs/model/CardUtils';
 import {getLeavePrompt, isReimburser} from '@/libs/model/PolicyUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {describeOpenReportsOf} from './sumUpOpenReports';
 
 /** Leaves a workspace once its user knows what that means. Who pays its reports can't. Gives whether they have left. */
 export function useLeaveWorkspace(): (policyID: string) => Promise<boolean> {
@@ -25,9 +26,12 @@ export function useLeaveWorkspace(): (policyID: string) => Promise<boolean> {
             await showConfirmModal({title, prompt, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false});
             return false;
         }
+        const own = [getCurrentUserAccountID()];
         const {action} = await showConfirmModal({
             title,
-            prompt: haveCardsOf(policyID, [getCurrentUserAccountID()]) ? `${prompt}\n\n${translate('common.leaveWorkspaceCards')}` : prompt,
+            prompt: [prompt, describeOpenReportsOf(own, policy, translate), haveCardsOf(policyID, own) && translate('common.leaveWorkspaceCards')]
+                .filter(Boolean)
+                .join('\n\n'),
             confirmText: translate('common.leave'),
             cancelText: translate('common.cancel'),
             danger: true,

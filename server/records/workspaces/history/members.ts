@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {getDefaultApprover} from '@/libs/model/PolicyUtils/facts/workflow';
 import type {ApprovalRule, Policy, PolicyEmployee} from '@/types';
+import type {Account} from '../../../accounts/Accounts';
 import type {RecordStore} from '../../RecordStore';
 import {type Change, compareLists, type Entry, listChangedFields} from './entry';
 
@@ -53,10 +54,16 @@ function describeWorkflow({before, after}: Change<Policy>, kept: readonly KeptMe
     ];
 }
 
-function describeApprovalRules({before, after}: Change<Policy>, store: RecordStore): Entry[] {
+/** Whoever has just closed their account is found by no login any more. */
+function findPerson({accounts}: RecordStore, login: string, actorID: number): Account | undefined {
+    const actor = accounts.find(actorID);
+    return accounts.findByLogin(login) ?? (actor?.isClosed ? actor : undefined);
+}
+
+function describeApprovalRules({before, after}: Change<Policy>, store: RecordStore, actorID: number): Entry[] {
     const byID = ({rules}: Policy) => Object.fromEntries((rules?.approvalRules ?? []).map((rule) => [rule.id ?? '', rule]));
     const nameApprover = (email: string) => {
-        const {accountID: approverAccountID} = store.accounts.ensure(email);
+        const {accountID: approverAccountID} = findPerson(store, email, actorID) ?? store.accounts.ensure(email);
         return {approverAccountID, approverEmail: email, approverName: store.getDetails(approverAccountID).displayName || email};
     };
     const nameSubject = ({applyWhen: [condition]}: ApprovalRule) => ({field: condition?.field, name: condition?.value});
@@ -97,14 +104,15 @@ function tellThoseConcerned({after: {name: policyName}}: Change<Policy>, kept: r
     ];
 }
 
-export function describeMembers(change: Change<Policy>, store: RecordStore, actor: string): Entry[] {
+export function describeMembers(change: Change<Policy>, store: RecordStore, actorID: number): Entry[] {
+    const isActor = (email: string) => findPerson(store, email, actorID)?.accountID === actorID;
     const {added, kept, removed} = compareLists({before: change.before.employeeList, after: change.after.employeeList});
     return [
-        ...removed.map(([email, {role}]) => ({actionName: email === actor ? LOG.LEAVE_POLICY : LOG.DELETE_EMPLOYEE, details: {email, role}})),
+        ...removed.map(([email, {role}]) => ({actionName: isActor(email) ? LOG.LEAVE_POLICY : LOG.DELETE_EMPLOYEE, details: {email, role}})),
         ...added.map(([email, {role}]) => ({actionName: LOG.ADD_EMPLOYEE, details: {email, role}})),
         ...kept.flatMap(describeMember),
         ...describeWorkflow(change, kept),
-        ...describeApprovalRules(change, store),
+        ...describeApprovalRules(change, store, actorID),
         ...tellThoseConcerned(change, kept, store),
     ];
 }

@@ -4,7 +4,7 @@ import type {OriginalMessagePolicyChangeLog, Policy} from '@/types';
 import {type Change, compareLists, type Entry} from './entry';
 
 const {POLICY_CHANGE_LOG: LOG} = CONST.REPORT.ACTIONS.TYPE;
-const {COLLECTION_KEYS, EXPENSE_REPORT_RULES, TYPE} = CONST.POLICY;
+const {APPROVAL_MODE, COLLECTION_KEYS, EXPENSE_REPORT_RULES, TYPE} = CONST.POLICY;
 const NO_LIMIT = CONST.DISABLED_MAX_EXPENSE_VALUE;
 
 /** What can be switched on, by the names that the app knows. */
@@ -50,6 +50,12 @@ const {areRulesEnabled, areWorkflowsEnabled} = {
     areWorkflowsEnabled: (policy: Policy) => policy.areWorkflowsEnabled,
 };
 
+/** With a second approver the mode becomes another one by itself. The approver is the news. */
+function readApprovalMode(policy: Policy) {
+    const mode = getApprovalWorkflow(policy);
+    return mode === APPROVAL_MODE.ADVANCED ? APPROVAL_MODE.BASIC : mode;
+}
+
 const SETTINGS = [
     setting({actionName: LOG.UPDATE_NAME, read: ({name}) => name, tell: (oldName, newName) => ({oldName, newName})}),
     setting({
@@ -84,7 +90,7 @@ const SETTINGS = [
     }),
     field(EXPENSE_REPORT_RULES.MAX_EXPENSE_AGE, ({maxExpenseAge = NO_LIMIT}) => String(maxExpenseAge), areRulesEnabled),
     field(EXPENSE_REPORT_RULES.PREVENT_SELF_APPROVAL, ({preventSelfApproval}) => String(!!preventSelfApproval)),
-    field(COLLECTION_KEYS.APPROVAL_MODE, getApprovalWorkflow, areWorkflowsEnabled),
+    field(COLLECTION_KEYS.APPROVAL_MODE, readApprovalMode, areWorkflowsEnabled),
     setting({
         actionName: LOG.UPDATE_AUTO_REPORTING_FREQUENCY,
         read: getCorrectedAutoReportingFrequency,

@@ -1,11 +1,14 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {mergeValues} from '@/korund/merge';
 import {type KorundKey, memberKey} from '@/korund/types';
+import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
 import type {Policy} from '@/types';
 import type {Changes} from '../../../updates/Changes';
 import {buildEvent} from '../../builders';
 import {askAsDovetta} from '../../chats/assistant';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../chats/chats';
+import type {RecordStore} from '../../RecordStore';
 import type {Records} from '../../Records';
 import {describePeople} from '../../views';
 import type {Change, Entry} from './entry';
@@ -44,6 +47,15 @@ function gather(entries: readonly Entry[], records: Records): Entry[] {
     return [...kinds.values()].flatMap((kind) => (kind.length > MOST_TOLD_SINGLY && !kind[0]?.toldTo ? sumUp(kind, records) : kind));
 }
 
+/** With the logins that its people have now. That somebody has another address is no news of the workspace. */
+function withPresentLogins({before, after}: Change<Policy>, {accounts}: RecordStore): Policy {
+    const missing = Object.keys(before.employeeList ?? {}).filter((login) => !Object.hasOwn(after.employeeList ?? {}, login));
+    return missing.reduce(
+        (policy, former) => mergeValues(policy, renameMember(policy, former, accounts.findByLogin(former)?.login ?? former) ?? {}) as Policy,
+        before,
+    );
+}
+
 /** What has changed between the workspace as it was and as it is. Switching a feature may switch all that belongs to it, which is no news of its own. */
 function describeChanges(changes: Changes, records: Records, policy: Change<Policy>): Entry[] {
     const {store} = records;
@@ -54,10 +66,9 @@ function describeChanges(changes: Changes, records: Records, policy: Change<Poli
         // Without a record there are none.
         return former && !isSwitched ? describe({before: (former.value ?? {}) as Value, after: store.get(key) ?? ({} as Value)}) : [];
     };
-    const actor = store.accounts.find(records.accountID)?.login ?? '';
     return [
         ...describeSettings(policy),
-        ...describeMembers(policy, store, actor),
+        ...describeMembers(policy, store, records.accountID),
         ...describeTaxes(policy),
         ...(!!before.areDistanceRatesEnabled === !!after.areDistanceRatesEnabled ? describeUnits(policy) : []),
         ...describeReportFields(policy),
@@ -99,10 +110,11 @@ export function writeHistory(changes: Changes, recordsOf: (accountID: number) =>
         const records = recordsOf(actorID);
         const after = records.store.getPolicy(policyID);
         const former = changes.getFormer(memberKey(POLICY, policyID));
-        const before = former ? former.value : after;
-        if (!actorID || !before || !after) {
+        const stored = former ? former.value : after;
+        if (!actorID || !stored || !after) {
             continue;
         }
+        const before = withPresentLogins({before: stored, after}, records.store);
         const entries = gather(describeChanges(changes, records, {before, after}), records);
         if (after.chatReportIDAdmins) {
             tellAdmins(

@@ -10,6 +10,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'hat diesen Raum aktualisiert',
     updatedWorkspace: 'hat den Workspace aktualisiert',
     needsAnswer: 'hat eine Frage an dich',
+    aboutTrackedExpense: 'Was möchtest du mit dieser Ausgabe machen?',
+    noSuchRoom: (names) => `Es gibt keinen Raum ${names}.`,
     wroteMessage: 'Nachricht',
     created: 'hat diesen Chat gestartet',
     createdReport: 'hat diesen Bericht erstellt',

@@ -63,7 +63,7 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
     renamedWorkspaceNameAction: ({oldName, newName}) => `hat diesen Workspace in „${newName}“ umbenannt (zuvor „${oldName}“)`,
     updateApprovalMode: ({newValue, oldValue}) => `hat den Genehmigungsmodus auf „${newValue}“ geändert${previouslyQuoted(oldValue)}`,
     updateCustomUnit: ({customUnitName, newValue, oldValue, updatedField}) =>
-        `hat ${customUnitName} (${updatedField}) auf „${newValue}“ geändert${previouslyQuoted(oldValue)}`,
+        `hat bei „${customUnitName}“ geändert: ${updatedField} „${newValue}“${previouslyQuoted(oldValue)}`,
     updateCustomUnitTaxEnabled: ({newValue}) => `hat die Steuerverfolgung für Entfernungssätze ${nameState(newValue)}`,
     updateDefaultBillable: ({oldValue, newValue}) => `hat „Ausgaben an Kunden weiterberechnen“ auf „${newValue}“ geändert${previouslyQuoted(oldValue)}`,
     updateDefaultReimbursable: ({oldValue, newValue}) => `hat „Ausgaben erstatten“ auf „${newValue}“ geändert${previouslyQuoted(oldValue)}`,
@@ -84,8 +84,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `hat die Beschreibung dieses Workspaces auf „${newDescription}“ gesetzt`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `hat den Anteil der zufällig geprüften Berichte auf ${Math.round(newAuditRate * 100)}% geändert (zuvor ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `hat den Satz „${customUnitRateName}“ (${customUnitName}, ${updatedField}) auf „${newValue}“ geändert${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `hat den Satz „${customUnitRateName}“ (${customUnitName}) auf ${newValue} geändert${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `hat den Satz „${customUnitRateName}“ (${customUnitName}) ${nameState(newValue)}`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

@@ -22,6 +22,9 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'Für ein Konto in australischen Dollar müssen zwei Mitglieder der Geschäftsführung unterschreiben.',
     waiting: 'Warten auf die Geschäftsführung',
     waitingDescription: ({email}) => `Wir haben ${email} um die Angaben gebeten. Du kannst weitermachen, sobald sie da sind. Das dauert etwa fünf Minuten.`,
+    waitingForYou: 'Deine Angaben fehlen noch',
+    waitingForYouDescription:
+        'Du bist als zeichnungsberechtigte Person des Unternehmens angegeben. Das Bankkonto kann eingerichtet werden, sobald wir deine Angaben haben.',
     whatsYourAddress: 'Wie lautet deine Privatadresse?',
     whatsYourDOB: 'Wann bist du geboren?',
     whatsYourJobTitle: 'Welche Position hast du?',

@@ -12,6 +12,8 @@ export const reportEvents = {
     updatedRoom: 'updated this room',
     updatedWorkspace: 'updated the workspace',
     needsAnswer: 'has a question for you',
+    aboutTrackedExpense: 'What would you like to do with this expense?',
+    noSuchRoom: (names: string) => `There is no room ${names}.`,
     wroteMessage: 'Message',
 
     created: 'started this chat',
@@ -61,7 +63,7 @@ export const reportEvents = {
         noLimit: 'no limit',
     },
     // Rates of a workspace, and the amount of one
-    units: {distance: 'Distance', perDiem: 'Per Diem International', rate: 'rate'},
+    units: {distance: 'distance', perDiem: 'per diem', rate: 'rate'},
     room: {
         renamed: ({newName, oldName}: Rename) => `renamed this room to "${newName}"${quoted(oldName)}`,
         joined: 'joined the chat',

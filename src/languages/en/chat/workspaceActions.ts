@@ -73,8 +73,8 @@ export const workspaceActions = {
             : `set the description of this workspace to "${newDescription}"`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}: {oldAuditRate: number; newAuditRate: number}) =>
         `changed the share of reports that are audited at random to ${Math.round(newAuditRate * 100)}% (previously ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}: Rate & Change & {updatedField: string}) =>
-        `changed the ${customUnitName} rate "${customUnitRateName}" ${updatedField} to "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}: Rate & Change & {updatedField: string}) =>
+        `changed the ${customUnitName} rate "${customUnitRateName}" to ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}: Rate & {oldValue: boolean; newValue: boolean}) =>
         `${newValue ? 'enabled' : 'disabled'} the ${customUnitName} rate "${customUnitRateName}"`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}: Rate & {oldValue?: number; newValue: number}) =>

@@ -22,6 +22,8 @@ export const signerInfoStep = {
     waiting: 'Waiting for a director',
     waitingDescription: ({email}: {email: string}) =>
         `We've asked ${email} for their details. You can go on as soon as they have answered, which takes them about five minutes.`,
+    waitingForYou: 'Your details are missing',
+    waitingForYouDescription: 'You are named as a director who signs for the company. The bank account can be set up as soon as we have your details.',
     whatsYourAddress: "What's your home address?",
     whatsYourDOB: "What's your date of birth?",
     whatsYourJobTitle: "What's your job title?",

@@ -9,6 +9,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'actualizó esta sala',
     updatedWorkspace: 'actualizó el espacio de trabajo',
     needsAnswer: 'tiene una pregunta para ti',
+    aboutTrackedExpense: '¿Qué quieres hacer con este gasto?',
+    noSuchRoom: (names) => `No existe la sala ${names}.`,
     wroteMessage: 'Mensaje',
     created: 'inició este chat',
     createdReport: 'creó este informe',

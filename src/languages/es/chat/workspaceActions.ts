@@ -78,8 +78,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `estableció la descripción de este espacio de trabajo en "${newDescription}"`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `cambió la proporción de informes que se auditan al azar al ${Math.round(newAuditRate * 100)}% (previamente ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `cambió ${updatedField} de la tasa de ${customUnitName} "${customUnitRateName}" a "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `cambió la tasa de ${customUnitName} "${customUnitRateName}" a ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `${nameSwitch(newValue)} la tasa de ${customUnitName} "${customUnitRateName}"`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

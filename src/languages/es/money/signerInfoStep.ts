@@ -23,6 +23,8 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'Para una cuenta en dólares australianos tienen que firmar dos directores.',
     waiting: 'Esperando a un director',
     waitingDescription: ({email}) => `Hemos pedido sus datos a ${email}. Podrás continuar en cuanto haya respondido, lo que le llevará unos cinco minutos.`,
+    waitingForYou: 'Faltan tus datos',
+    waitingForYouDescription: 'Figuras como directivo que firma por la empresa. La cuenta bancaria podrá configurarse en cuanto tengamos tus datos.',
     whatsYourAddress: '¿Cuál es tu domicilio?',
     whatsYourDOB: '¿Cuál es tu fecha de nacimiento?',
     whatsYourJobTitle: '¿Cuál es tu cargo?',

@@ -10,6 +10,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'a mis à jour ce salon',
     updatedWorkspace: 'a mis à jour l’espace de travail',
     needsAnswer: 'a une question pour vous',
+    aboutTrackedExpense: 'Que voulez-vous faire de cette dépense ?',
+    noSuchRoom: (names) => `Le salon ${names} n’existe pas.`,
     wroteMessage: 'Message',
     created: 'a commencé cette discussion',
     createdReport: 'a créé ce rapport',

@@ -64,8 +64,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `a défini la description de cet espace de travail sur « ${newDescription} »`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `a modifié la part des rapports vérifiés au hasard en ${Math.round(newAuditRate * 100)}% (auparavant ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `a modifié ${updatedField} du taux « ${customUnitRateName} » (${customUnitName}) en « ${newValue} »${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `a modifié le taux « ${customUnitRateName} » (${customUnitName}) en ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `a ${newValue ? 'activé' : 'désactivé'} le taux « ${customUnitRateName} » (${customUnitName})`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

@@ -23,6 +23,9 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     waiting: 'En attente d’un dirigeant',
     waitingDescription: ({email}) =>
         `Nous avons demandé ses informations à ${email}. Vous pourrez continuer dès sa réponse, ce qui lui prendra environ cinq minutes.`,
+    waitingForYou: 'Il manque vos informations',
+    waitingForYouDescription:
+        'Vous êtes désigné comme dirigeant signataire de l’entreprise. Le compte bancaire pourra être configuré dès que nous aurons vos informations.',
     whatsYourAddress: 'Quelle est l’adresse de votre domicile ?',
     whatsYourDOB: 'Quelle est votre date de naissance ?',
     whatsYourJobTitle: 'Quelle est votre fonction ?',

@@ -9,6 +9,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'ha aggiornato questa stanza',
     updatedWorkspace: 'ha aggiornato il workspace',
     needsAnswer: 'ha una domanda per te',
+    aboutTrackedExpense: 'Cosa vuoi fare con questa spesa?',
+    noSuchRoom: (names) => `La stanza ${names} non esiste.`,
     wroteMessage: 'Messaggio',
     created: 'ha iniziato questa chat',
     createdReport: 'ha creato questo report',

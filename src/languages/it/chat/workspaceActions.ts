@@ -62,8 +62,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `ha impostato la descrizione di questo workspace su "${newDescription}"`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `ha modificato la quota di report controllati a campione in ${Math.round(newAuditRate * 100)}% (in precedenza ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `ha modificato ${updatedField} della tariffa "${customUnitRateName}" di ${customUnitName} in "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `ha modificato la tariffa "${customUnitRateName}" di ${customUnitName} in ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `ha ${nameState(newValue)} la tariffa "${customUnitRateName}" di ${customUnitName}`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

@@ -23,6 +23,8 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'Per un conto in dollari australiani devono firmare due amministratori.',
     waiting: 'In attesa di un amministratore della società',
     waitingDescription: ({email}) => `Abbiamo chiesto i dati a ${email}. Potrai continuare appena avrà risposto: gli servono circa cinque minuti.`,
+    waitingForYou: 'Mancano i tuoi dati',
+    waitingForYouDescription: "Risulti tra i dirigenti che firmano per l'azienda. Il conto bancario potrà essere configurato appena avremo i tuoi dati.",
     whatsYourAddress: 'Qual è il tuo indirizzo di casa?',
     whatsYourDOB: 'Qual è la tua data di nascita?',
     whatsYourJobTitle: 'Qual è la tua qualifica?',

@@ -9,6 +9,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'このルームを更新しました',
     updatedWorkspace: 'ワークスペースを更新しました',
     needsAnswer: 'あなたへの質問があります',
+    aboutTrackedExpense: 'この経費をどうしますか？',
+    noSuchRoom: (names) => `ルーム ${names} はありません。`,
     wroteMessage: 'メッセージ',
     created: 'このチャットを開始しました',
     createdReport: 'このレポートを作成しました',

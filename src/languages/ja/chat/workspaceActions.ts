@@ -61,8 +61,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `このワークスペースの説明を「${newDescription}」に設定しました`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `ランダムに監査するレポートの割合を ${Math.round(newAuditRate * 100)}% に変更しました（以前は ${Math.round(oldAuditRate * 100)}%）`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `${customUnitName}のレート「${customUnitRateName}」の${updatedField}を「${newValue}」に変更しました${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `${customUnitName}のレート「${customUnitRateName}」を ${newValue} に変更しました${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `${customUnitName}のレート「${customUnitRateName}」を${nameState(newValue)}にしました`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

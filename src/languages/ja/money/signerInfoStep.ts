@@ -23,6 +23,8 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'オーストラリアドルの口座には、2人の取締役の署名が必要です。',
     waiting: '取締役の回答を待っています',
     waitingDescription: ({email}) => `${email} さんに情報の入力を依頼しました。入力は約5分で終わり、回答があるとすぐに続けられます。`,
+    waitingForYou: 'あなたの情報が必要です',
+    waitingForYouDescription: 'あなたは会社を代表して署名する取締役に指定されています。情報を入力していただくと、銀行口座の設定を進められます。',
     whatsYourAddress: '自宅の住所を入力してください',
     whatsYourDOB: '生年月日を入力してください',
     whatsYourJobTitle: '役職を入力してください',

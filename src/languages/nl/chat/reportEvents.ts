@@ -10,6 +10,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'heeft deze ruimte bijgewerkt',
     updatedWorkspace: 'heeft de werkruimte bijgewerkt',
     needsAnswer: 'heeft een vraag voor je',
+    aboutTrackedExpense: 'Wat wil je met deze uitgave doen?',
+    noSuchRoom: (names) => `Er is geen ruimte ${names}.`,
     wroteMessage: 'Bericht',
 
     created: 'heeft deze chat gestart',

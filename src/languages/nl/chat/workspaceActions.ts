@@ -83,8 +83,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `heeft de beschrijving van deze werkruimte ingesteld op "${newDescription}"`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `heeft het aandeel rapporten dat willekeurig wordt gecontroleerd gewijzigd naar ${Math.round(newAuditRate * 100)}% (voorheen ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `heeft ${updatedField} van het tarief "${customUnitRateName}" (${customUnitName}) gewijzigd naar "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `heeft het tarief "${customUnitRateName}" (${customUnitName}) gewijzigd naar ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `heeft het tarief "${customUnitRateName}" (${customUnitName}) ${nameState(newValue)}`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

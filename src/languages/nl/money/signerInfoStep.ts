@@ -22,6 +22,9 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'Voor een rekening in Australische dollars moeten twee bestuurders tekenen.',
     waiting: 'Wachten op een bestuurder',
     waitingDescription: ({email}) => `We hebben ${email} om gegevens gevraagd. Je kunt verder zodra er antwoord is; dat kost ongeveer vijf minuten.`,
+    waitingForYou: 'Je gegevens ontbreken nog',
+    waitingForYouDescription:
+        'Je staat vermeld als bestuurder die namens het bedrijf tekent. De bankrekening kan worden ingesteld zodra we je gegevens hebben.',
     whatsYourAddress: 'Wat is je huisadres?',
     whatsYourDOB: 'Wat is je geboortedatum?',
     whatsYourJobTitle: 'Wat is je functie?',

@@ -9,6 +9,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'zaktualizowano ten pokój',
     updatedWorkspace: 'zaktualizowano przestrzeń roboczą',
     needsAnswer: 'ma do Ciebie pytanie',
+    aboutTrackedExpense: 'Co chcesz zrobić z tym wydatkiem?',
+    noSuchRoom: (names) => `Nie ma pokoju ${names}.`,
     wroteMessage: 'Wiadomość',
 
     created: 'rozpoczęto ten czat',

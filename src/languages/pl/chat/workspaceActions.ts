@@ -64,8 +64,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `ustawiono opis tej przestrzeni roboczej na „${newDescription}”`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `zmieniono odsetek losowo kontrolowanych raportów na ${Math.round(newAuditRate * 100)}% (wcześniej ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `zmieniono stawkę „${customUnitRateName}” (${customUnitName}, ${updatedField}) na „${newValue}”${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `zmieniono stawkę „${customUnitRateName}” (${customUnitName}) na ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `${newValue ? 'włączono' : 'wyłączono'} stawkę „${customUnitRateName}” (${customUnitName})`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

@@ -24,6 +24,8 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     waiting: 'Czekamy na członka zarządu',
     waitingDescription: ({email}) =>
         `Poprosiliśmy ${email} o dane. Możesz kontynuować, gdy tylko otrzymamy odpowiedź. Jej udzielenie zajmuje około pięciu minut.`,
+    waitingForYou: 'Brakuje Twoich danych',
+    waitingForYouDescription: 'Wskazano Cię jako osobę podpisującą w imieniu firmy. Konto bankowe będzie można skonfigurować, gdy tylko otrzymamy Twoje dane.',
     whatsYourAddress: 'Jaki jest Twój adres domowy?',
     whatsYourDOB: 'Jaka jest Twoja data urodzenia?',
     whatsYourJobTitle: 'Jakie jest Twoje stanowisko?',

@@ -10,6 +10,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: 'atualizou esta sala',
     updatedWorkspace: 'atualizou o workspace',
     needsAnswer: 'tem uma pergunta para você',
+    aboutTrackedExpense: 'O que você quer fazer com esta despesa?',
+    noSuchRoom: (names) => `A sala ${names} não existe.`,
     wroteMessage: 'Mensagem',
 
     created: 'iniciou este chat',

@@ -79,8 +79,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
             : `definiu a descrição deste workspace como "${newDescription}"`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `alterou a parcela de relatórios auditados aleatoriamente para ${Math.round(newAuditRate * 100)}% (anteriormente ${Math.round(oldAuditRate * 100)}%)`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `alterou ${updatedField} da tarifa "${customUnitRateName}" de ${customUnitName} para "${newValue}"${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `alterou a tarifa "${customUnitRateName}" de ${customUnitName} para ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) =>
         `${newValue ? 'ativou' : 'desativou'} a tarifa "${customUnitRateName}" de ${customUnitName}`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>

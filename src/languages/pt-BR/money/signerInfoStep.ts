@@ -23,6 +23,9 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: 'Para uma conta em dólares australianos, dois diretores precisam assinar.',
     waiting: 'Aguardando um diretor',
     waitingDescription: ({email}) => `Pedimos os dados a ${email}. Você poderá continuar assim que houver uma resposta, o que leva cerca de cinco minutos.`,
+    waitingForYou: 'Faltam os seus dados',
+    waitingForYouDescription:
+        'Você foi indicado como diretor que assina pela empresa. A conta bancária poderá ser configurada assim que tivermos os seus dados.',
     whatsYourAddress: 'Qual é o seu endereço residencial?',
     whatsYourDOB: 'Qual é a sua data de nascimento?',
     whatsYourJobTitle: 'Qual é o seu cargo?',

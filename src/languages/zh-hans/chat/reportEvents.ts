@@ -10,6 +10,8 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     updatedRoom: '更新了此房间',
     updatedWorkspace: '更新了工作区',
     needsAnswer: '有一个问题想问您',
+    aboutTrackedExpense: '您想如何处理这笔费用？',
+    noSuchRoom: (names) => `没有名为 ${names} 的房间。`,
     wroteMessage: '消息',
 
     created: '发起了此聊天',

@@ -75,8 +75,8 @@ export const workspaceActions: TranslationTable['workspaceActions'] = {
         oldDescription ? `将此工作区的描述更改为“${newDescription}”${previouslyQuoted(oldDescription)}` : `将此工作区的描述设置为“${newDescription}”`,
     updatedAuditRate: ({oldAuditRate, newAuditRate}) =>
         `将随机审查的报表比例更改为 ${Math.round(newAuditRate * 100)}%（之前为 ${Math.round(oldAuditRate * 100)}%）`,
-    updatedCustomUnitRate: ({customUnitName, customUnitRateName, updatedField, oldValue, newValue}) =>
-        `将${customUnitName}费率“${customUnitRateName}”的${updatedField}更改为“${newValue}”${previouslyQuoted(oldValue)}`,
+    updatedCustomUnitRate: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
+        `将${customUnitName}费率“${customUnitRateName}”更改为 ${newValue}${previously(oldValue)}`,
     updatedCustomUnitRateEnabled: ({customUnitName, customUnitRateName, newValue}) => `${switched(newValue)}了${customUnitName}费率“${customUnitRateName}”`,
     updatedCustomUnitRateIndex: ({customUnitName, customUnitRateName, oldValue, newValue}) =>
         `将${customUnitName}费率“${customUnitRateName}”移至第 ${newValue} 位${oldValue === undefined ? '' : `（之前为第 ${oldValue} 位）`}`,

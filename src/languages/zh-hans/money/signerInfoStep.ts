@@ -23,6 +23,8 @@ export const signerInfoStep: TranslationTable['signerInfoStep'] = {
     twoDirectors: '澳元账户需要两位董事签字。',
     waiting: '正在等待董事',
     waitingDescription: ({email}) => `我们已请 ${email} 提供信息。对方答复后您即可继续，大约需要五分钟。`,
+    waitingForYou: '还缺少您的信息',
+    waitingForYouDescription: '您被指定为代表公司签字的董事。我们收到您的信息后，即可设置该银行账户。',
     whatsYourAddress: '您的家庭住址是？',
     whatsYourDOB: '您的出生日期是？',
     whatsYourJobTitle: '您的职位是？',

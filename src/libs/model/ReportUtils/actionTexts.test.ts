@@ -269,6 +269,16 @@ test('no English word is left in an event that is told in another language', asy
             '末尾 1234 のカードで不審な利用が見つかりました：3月1日 14:00、Cafe、$9.00。心当たりはありますか？',
         ],
         [
+            an(LOG.UPDATE_CUSTOM_UNIT_RATE, {
+                ...{customUnitName: 'Distance', customUnitRateName: 'Car'},
+                ...{updatedField: 'rate', oldValue: '$0.70', newValue: '$0.725'},
+            }),
+            'hat den Satz „Car“ (Entfernung) auf 0,725\u00A0$ geändert (zuvor 0,70\u00A0$)',
+            '距離のレート「Car」を $0.725 に変更しました（以前は $0.70）',
+        ],
+        [an(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER, {transactionID: '5'}), 'Was möchtest du mit dieser Ausgabe machen?', 'この経費をどうしますか？'],
+        [an(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, {reportNames: ['#team']}), 'Es gibt keinen Raum #team.', 'ルーム #team はありません。'],
+        [
             an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}),
             'Aufgabe für Order & pay',
             'Order & pay のタスク',

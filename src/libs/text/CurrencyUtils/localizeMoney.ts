@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {STORED_UNITS} from '@/common/currency';
 import {memoize} from '@/libs/base/memoize';
 import {getDistinctCurrencySymbol} from './amounts';
-import {convertToDisplayString} from './display';
+import {convertAmountToDisplayString} from './display';
 
 const ENGLISH_MONEY = /^([^\d\s.,-]+)\s?(\d[\d,]*(?:\.\d+)?)$/;
 
@@ -15,9 +15,12 @@ const findCurrency = memoize(
     {monitoringName: 'findCurrency'},
 );
 
-/** Money that is stored as an English text, "$1,075.50", as the user writes it: "1.075,50 $". Any other text stays as it is. */
+/**
+ * Money that is stored as an English text, "$1,075.50", as the user writes it: "1.075,50 $". The rate of a unit keeps its parts of a cent. Any other text
+ * stays as it is.
+ */
 export function localizeMoney(text: string): string {
     const [, symbol = '', number = ''] = ENGLISH_MONEY.exec(text) ?? [];
     const currency = symbol && findCurrency(symbol);
-    return currency ? convertToDisplayString(Math.round(Number(number.replaceAll(',', '')) * STORED_UNITS), currency) : text;
+    return currency ? convertAmountToDisplayString(Number(number.replaceAll(',', '')) * STORED_UNITS, currency) : text;
 }

@@ -1,6 +1,7 @@
 import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {Question} from '@/hooks/overlays/useConfirmModal';
+import {describeOpenReportsOf} from '@/hooks/workspace/sumUpOpenReports';
 import {removeMembers} from '@/libs/actions/Policy/people';
 import {haveCardsOf} from '@/libs/model/CardUtils';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
@@ -51,11 +52,15 @@ export function useMemberRemoval(policyID: string) {
             if (leaving.length === 0) {
                 return {title, prompt: notice, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false};
             }
-            const areCardsLost = haveCardsOf(
-                policyID,
-                leaving.map((login) => getPersonalDetailByLogin(login)?.accountID),
-            );
-            const prompt = [getPrompt(policy, leaving), areCardsLost && translate('workspace.people.removeCardsPrompt'), notice].filter(Boolean).join('\n\n');
+            const leavingIDs = leaving.map((login) => getPersonalDetailByLogin(login)?.accountID);
+            const prompt = [
+                getPrompt(policy, leaving),
+                describeOpenReportsOf(leavingIDs, policy, translate),
+                haveCardsOf(policyID, leavingIDs) && translate('workspace.people.removeCardsPrompt'),
+                notice,
+            ]
+                .filter(Boolean)
+                .join('\n\n');
             return {title, prompt, confirmText: translate('common.remove'), cancelText: translate('common.cancel'), danger: true};
         },
         /** Gives whether anybody has gone. */

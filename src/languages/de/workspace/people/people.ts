@@ -16,6 +16,10 @@ export const people: TranslationTable['workspace']['people'] = {
     removeRoomMemberButtonTitle: 'Aus Chat entfernen',
     removeMemberPrompt: ({memberName}) => `Möchtest du ${memberName} wirklich entfernen?`,
     removeCardsPrompt: 'Die Ledgerra Cards werden deaktiviert, andere Firmenkarten nicht mehr zugewiesen. Lass diese bitte von der Bank sperren.',
+    removeWithOpenReportsPrompt: ({count, amount}) => ({
+        one: `Ein Bericht über ${amount} ist noch nicht genehmigt oder bezahlt. Er kann hier nur bezahlt werden, solange die Person, die ihn eingereicht hat, Mitglied ist.`,
+        other: `${count} Berichte über insgesamt ${amount} sind noch nicht genehmigt oder bezahlt. Sie können hier nur bezahlt werden, solange die Personen, die sie eingereicht haben, Mitglieder sind.`,
+    }),
     removeMemberTitle: 'Mitglied entfernen',
     transferOwner: 'Inhaberschaft übertragen',
     makeMember: () => ({one: 'Zum Mitglied machen', other: 'Zu Mitgliedern machen'}),

@@ -23,11 +23,11 @@ const SETTLED = {pendingAction: null, pendingFields: {submitsTo: null, forwardsT
 function buildLists(policyID: string, changes: PolicyEmployeeList, more: MergeInput<Policy>, isRemoval = false): UpdateLists {
     const merge = (value: MergeInput<Policy>) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), value);
     // Told once more: an earlier change of the same people may have been refused, and has brought back what was there before both.
-    // After a removal the answer has told who approves now.
+    // After a removal the answer has told who approves now, and whether more than one person does.
     const settled = Object.entries(changes).map(([login, {submitsTo, forwardsTo}]) => [login, isRemoval ? SETTLED : {submitsTo, forwardsTo, ...SETTLED}]);
     return joinUpdateLists(
         {optimisticData: [setUpdate(KORUNDKEYS.APPROVAL_WORKFLOW, null)]},
-        takenBack([merge({employeeList: changes, ...more})], [merge({employeeList: Object.fromEntries(settled), ...more})]),
+        takenBack([merge({employeeList: changes, ...more})], [merge({employeeList: Object.fromEntries(settled), ...(!isRemoval && more)})]),
         // The page shows this above all workflows.
         tellOfRefusal((errors) => [merge({errorFields: {approvalMode: errors}})]),
     );

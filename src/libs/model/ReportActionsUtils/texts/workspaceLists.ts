@@ -3,7 +3,7 @@ import type {TranslationTable} from '@/languages/types';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {formatRequireReceiptsOverText} from '@/libs/model/CategoryUtils/texts/settings';
 import {getReportFieldTypeTranslationKey} from '@/libs/model/PolicyUtils/facts/reportFields';
-import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {convertToDisplayString, localizeMoney} from '@/libs/text/CurrencyUtils';
 import {translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, OriginalMessagePolicyChangeLog, ReportAction} from '@/types';
 import {getPolicyChange} from '../facts/policyChange';
@@ -84,7 +84,10 @@ export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) =>
     }
     const rate = {customUnitName: nameUnit(customUnitName), customUnitRateName};
     if (updatedField === 'rate' && typeof oldValue === 'string' && typeof newValue === 'string') {
-        return translateLocal('workspaceActions.updatedCustomUnitRate', {...rate, updatedField: nameField(updatedField), oldValue, newValue});
+        return translateLocal('workspaceActions.updatedCustomUnitRate', {
+            ...{...rate, updatedField: nameField(updatedField)},
+            ...{oldValue: localizeMoney(oldValue), newValue: localizeMoney(newValue)},
+        });
     }
     if (updatedField === 'index' && typeof newValue === 'number') {
         return translateLocal('workspaceActions.updatedCustomUnitRateIndex', {...rate, oldValue: Number(oldValue) || undefined, newValue});

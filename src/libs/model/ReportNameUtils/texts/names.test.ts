@@ -143,6 +143,7 @@ describe('a thread', () => {
         ],
         ['an action that this app does not know', below(aDM(), Object.assign(aComment('Something new'), {actionName: 'FROM_THE_FUTURE'}), 'Something new')],
         ['a trip: its name, over its message', below(aDM(), aComment(), 'Lisbon', {}, {chatType: CHAT_TYPE.TRIP_ROOM, reportName: 'Lisbon'})],
+        ['a trip that has ended', below(aDM(), aComment(), 'Lisbon (archived) ', {isArchived: true}, {chatType: CHAT_TYPE.TRIP_ROOM, reportName: 'Lisbon'})],
         ['a trip without a name', below(aDM(), aComment(), 'Hello', {}, {chatType: CHAT_TYPE.TRIP_ROOM, reportName: CONST.REPORT.DEFAULT_REPORT_NAME})],
         ['its parent is missing', {report: aThread(aDM(), aComment()), name: 'Ben Okafor'}],
     ])('%s', (_, testCase) => expectName(testCase));

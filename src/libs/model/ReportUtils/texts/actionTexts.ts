@@ -103,8 +103,11 @@ const CONTENTS = {
     [TYPE.IOU]: expense,
     [TYPE.REPORT_PREVIEW]: reportPreview,
     [TYPE.TRIP_PREVIEW]: plain(({childReportID}) => [translateLocal('reportEvents.trip'), getReport(childReportID)?.reportName].filter(Boolean).join(': ')),
-    [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: storedOr('reportEvents.needsAnswer'),
-    [TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER]: storedOr('reportEvents.needsAnswer'),
+    [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: plain((action) => {
+        const names = getOriginalMessageOfType(action, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER)?.reportNames ?? [];
+        return names.length > 0 ? translateLocal('reportEvents.noSuchRoom', names.join(', ')) : undefined;
+    }),
+    [TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER]: fixed('reportEvents.aboutTrackedExpense'),
     [TYPE.DOVETTA_CATEGORY_OPTIONS]: storedOr('reportEvents.needsAnswer'),
     [TYPE.DOVETTA_DESCRIPTION_OPTIONS]: storedOr('reportEvents.needsAnswer'),
 } satisfies Partial<Record<ReportActionName, Describe>>;

@@ -68,15 +68,16 @@ function getNameFromText(action: ReportAction, report: Report, sources: NameSour
     if (isAdminRoom(report) || isUserCreatedPolicyRoom(report)) {
         return text;
     }
+    // The message that has announced the trip says what it was called then.
+    if (isTripRoom(report) && report.reportName && report.reportName !== CONST.REPORT.DEFAULT_REPORT_NAME) {
+        return addSuffixIfArchived(report.reportName, report, sources);
+    }
     const withSuffix = text && addSuffixIfArchived(text, report, sources);
     if (withSuffix !== text) {
         return withSuffix;
     }
     if (isModifiedExpenseAction(action)) {
         return formatReportLastMessageText(describeExpenseChange(action, report, sources));
-    }
-    if (isTripRoom(report) && report.reportName !== CONST.REPORT.DEFAULT_REPORT_NAME) {
-        return report.reportName ?? '';
     }
     return isCardIssuedAction(action) ? getCardIssuedMessage({reportAction: action, translate: translateLocal}) : text;
 }

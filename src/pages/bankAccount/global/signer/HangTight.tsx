@@ -14,14 +14,14 @@ import {useSetUp} from '../../form/useSetUp';
 const PICTURES = ['Pillow'] as const;
 
 type HangTightProps = {
-    /** Of those who have yet to answer. */
+    /** Of the others who have yet to answer. */
     emails: readonly string[];
     bankAccountID: number;
-    /** Where the person at the keyboard is one of them. */
+    /** Where the person at the keyboard has yet to answer too. */
     onAnswer?: () => void;
 };
 
-/** Somebody else has to answer first. */
+/** A director has to answer first, who may be the person at the keyboard. */
 export function HangTight({emails, bankAccountID, onAnswer}: HangTightProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -35,7 +35,8 @@ export function HangTight({emails, bankAccountID, onAnswer}: HangTightProps) {
         forget: clearReimbursementAccountSendReminderForCorpaySignerInformation,
         onSaved: () => setIsReminded(true),
     });
-    const canRemind = !isReminded && (!onAnswer || emails.length > 1);
+    const isForOthers = !onAnswer || emails.length > 0;
+    const canRemind = !isReminded && isForOthers;
     const remind = () => save(() => sendReminderForCorpaySignerInformation({bankAccountID}));
     const buttons = onAnswer
         ? {
@@ -48,8 +49,12 @@ export function HangTight({emails, bankAccountID, onAnswer}: HangTightProps) {
             <ConfirmationPage
                 {...buttons}
                 illustration={Pillow}
-                heading={translate('signerInfoStep.waiting')}
-                description={translate('signerInfoStep.waitingDescription', {email: emails.join(', ')})}
+                heading={translate(isForOthers ? 'signerInfoStep.waiting' : 'signerInfoStep.waitingForYou')}
+                description={
+                    isForOthers
+                        ? translate('signerInfoStep.waitingDescription', {email: emails.join(', ')})
+                        : translate('signerInfoStep.waitingForYouDescription')
+                }
             />
             <View style={[styles.ph5, styles.pb5]}>
                 <FormHelpMessage message={isReminded ? translate('signerInfoStep.reminderSent') : error} isError={!isReminded} />

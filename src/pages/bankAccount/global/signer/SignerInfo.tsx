@@ -136,8 +136,9 @@ export function SignerInfo({policyCurrency = '', stepNames, onBackButtonPress, o
         if (subStep === SUBSTEP.HANG_TIGHT) {
             const waited = [!signerFullName && signerEmail, !secondSignerFullName && secondSignerEmail].filter((email) => typeof email === 'string');
             // Whoever is asked may be the admin who looks at it now.
-            const isAsked = waited.some((email) => email.toLowerCase() === ownEmail.toLowerCase());
-            return <HangTight emails={waited} bankAccountID={bankAccountID} onAnswer={isAsked ? () => setSubStep(SUBSTEP.SIGNER_DETAILS_FORM) : undefined} />;
+            const others = waited.filter((email) => email.toLowerCase() !== ownEmail.toLowerCase());
+            const answer = () => setSubStep(SUBSTEP.SIGNER_DETAILS_FORM);
+            return <HangTight emails={others} bankAccountID={bankAccountID} onAnswer={others.length < waited.length ? answer : undefined} />;
         }
         if (subStep === SUBSTEP.ENTER_EMAIL) {
             const isSecondMissing = needsTwoSigners(policyCurrency) && isFirstOfAnother;

@@ -1,0 +1,34 @@
+import type {Translate} from '@/languages';
+import {arePaymentsEnabled} from '@/libs/model/PolicyUtils';
+import {getMoneyRequestSpendBreakdown, isUnsettledReport} from '@/libs/model/ReportUtils';
+import {getReportsOfPolicy} from '@/libs/records/reports';
+import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatList} from '@/libs/text/Localize';
+import type {Policy, Report} from '@/types';
+
+/** After a change of currency some reports are still in the former one. */
+function sumByCurrency(reports: readonly Report[], policy: Policy): string {
+    const sums = new Map<string, number>();
+    for (const report of reports) {
+        const currency = report.currency ?? policy.outputCurrency;
+        sums.set(currency, (sums.get(currency) ?? 0) + getMoneyRequestSpendBreakdown(report).totalDisplaySpend);
+    }
+    return formatList([...sums].map(([currency, sum]) => convertToDisplayString(sum, currency)));
+}
+
+/**
+ * How many reports of a workspace are still to be approved or paid, and what they come to. Nothing where there are none.
+ * @param ownerIDs only those of these people
+ */
+export function sumUpOpenReports(policy: Policy, ownerIDs?: ReadonlyArray<number | undefined>): {count: number; amount: string} | undefined {
+    const reports = getReportsOfPolicy(policy.id).filter(
+        (report) => (!ownerIDs || ownerIDs.includes(report.ownerAccountID)) && isUnsettledReport(report, policy),
+    );
+    return reports.length > 0 ? {count: reports.length, amount: sumByCurrency(reports, policy)} : undefined;
+}
+
+/** For the question before these people leave a workspace, which can't pay them after that. */
+export function describeOpenReportsOf(accountIDs: ReadonlyArray<number | undefined>, policy: Policy, translate: Translate): string | undefined {
+    const reports = arePaymentsEnabled(policy) ? sumUpOpenReports(policy, accountIDs) : undefined;
+    return reports && translate('workspace.people.removeWithOpenReportsPrompt', reports);
+}
