@@ -1,9 +1,11 @@
 // What the page loads at once is paid for at every start, used or not.
-import {readFileSync, statSync} from 'node:fs';
-import {join} from 'node:path';
+import {readdirSync, readFileSync, statSync} from 'node:fs';
+import {dirname, join} from 'node:path';
 import {root} from './project.mjs';
 
 const MAX_MEGABYTES = 5;
+/** All together. Without `joinScripts` there would be 400, and a page would wait for a hundred of them. */
+const MAX_SCRIPTS = 200;
 
 /** What the first screen doesn't need. It comes by `import()`. */
 const LATE = [
@@ -31,6 +33,10 @@ export function checkFirstScripts(folder = 'dist/web') {
     const problems = sources.filter((source) => LATE.some((late) => late.test(source))).map((source) => `Error: ${source} is in the first scripts.`);
     if (sources.length === 0 || megabytes > MAX_MEGABYTES) {
         problems.unshift(`Error: the first scripts hold ${sources.length} files in ${megabytes.toFixed(2)} MB, and may be ${MAX_MEGABYTES} MB.`);
+    }
+    const count = readdirSync(dirname(scripts[0])).filter((name) => name.endsWith('.js')).length;
+    if (count > MAX_SCRIPTS) {
+        problems.unshift(`Error: the app has ${count} scripts, and may have ${MAX_SCRIPTS}.`);
     }
     return {code: problems.length ? 1 : 0, output: problems.join('\n'), remark: `${megabytes.toFixed(2)} MB`};
 }

@@ -7,6 +7,7 @@ import {delimiter, dirname, join} from 'node:path';
 import {createInterface} from 'node:readline';
 import {fileURLToPath} from 'node:url';
 import {stripVTControlCharacters} from 'node:util';
+import {joinScripts} from './joinScripts.cjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export const cache = join(root, '.cache');
@@ -135,11 +136,15 @@ export async function buildWebApp({force = false, env = {}, folder = 'dist/web',
     if (!force && existsSync(built) && statSync(built).mtimeMs > changed) {
         return {code: 0, output: 'The build is up to date.'};
     }
-    return run('expo', ['export', '-p', 'web', '--output-dir', folder, ...(hasSourceMaps ? ['--source-maps'] : [])], {
+    const result = await run('expo', ['export', '-p', 'web', '--output-dir', folder, ...(hasSourceMaps ? ['--source-maps'] : [])], {
         env: {CI: '1', ...env},
         deadline,
         onProgress,
     });
+    if (result.code === 0) {
+        joinScripts(join(root, folder));
+    }
+    return result;
 }
 
 /** Nobody answers there: a journey catches what is sent to it. */

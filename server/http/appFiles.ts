@@ -12,6 +12,8 @@ type Packed = {modified: number; content: Uint8Array};
 
 /** The bundler puts a hash of the content into these names, so a browser need never ask again. */
 const HASHED_NAME = /[-.][0-9a-f]{8,}\.\w+$/i;
+/** Files are packed once and sent often, and nearly a tenth smaller than in the quick way. */
+const FILE_QUALITY = 6;
 const TEXT_TYPE = /^(text|image\/svg|font\/ttf|font\/otf|application\/(json|wasm))/;
 
 /** The app in a folder, or at an address: with live reload another server has it, and links to this one lead on to there. */
@@ -70,7 +72,7 @@ class AppFiles {
         if (known?.modified === modified) {
             return known.content;
         }
-        const content = await pack(await readFile(file), encoding);
+        const content = await pack(await readFile(file), encoding, FILE_QUALITY);
         this.packed.set(key, {modified, content});
         return content;
     }

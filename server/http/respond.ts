@@ -7,7 +7,8 @@ const compressWithGzip = promisify(gzip);
 
 /** Below this size packing costs more than it saves. */
 const SMALLEST_PACKED = 1400;
-const BROTLI_QUALITY = 4;
+/** Answers are packed anew each time. */
+const QUICK_QUALITY = 4;
 
 export type Encoding = 'br' | 'gzip' | undefined;
 
@@ -19,9 +20,9 @@ export function chooseEncoding(request: IncomingMessage): Encoding {
     return /\bgzip\b/.test(accepted) ? 'gzip' : undefined;
 }
 
-export async function pack(content: Uint8Array, encoding: Encoding): Promise<Uint8Array> {
+export async function pack(content: Uint8Array, encoding: Encoding, quality = QUICK_QUALITY): Promise<Uint8Array> {
     if (encoding === 'br') {
-        return compressWithBrotli(content, {params: {[constants.BROTLI_PARAM_QUALITY]: BROTLI_QUALITY}});
+        return compressWithBrotli(content, {params: {[constants.BROTLI_PARAM_QUALITY]: quality}});
     }
     return encoding === 'gzip' ? compressWithGzip(content) : content;
 }

@@ -4,11 +4,13 @@ import {retryLoading} from '@/common/retryLoading';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useIsAuthenticated} from '@/hooks/account/useIsAuthenticated';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {navigationRef} from '@/libs/Navigation';
-import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
+import {letScreenWaitFor, runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {BootSplash} from '@/libs/services/BootSplash';
 import {loadPhoneNumbers} from '@/platform/phoneNumbers';
 import type {ScreenName} from '@/SCREENS';
@@ -33,12 +35,17 @@ type PageOnItsWayProps = {fetchCode: () => Promise<void>; onFetched: () => void}
 function PageOnItsWay({fetchCode, onFetched}: PageOnItsWayProps) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const isAuthenticated = useIsAuthenticated();
     const [isLate, setIsLate] = useState(false);
     const [failure, setFailure] = useState<{error: unknown}>();
-    const isBlocked = isLate && isOffline;
+    const canGoBack = isLate && navigationRef.isReady() && navigationRef.canGoBack();
 
-    // When it is the first page, the start picture stays until it has come, or until there is something else to say.
-    useLayoutEffect(() => (isBlocked ? undefined : BootSplash.hold()), [isBlocked]);
+    // When it is the first page, the start picture stays until it has come, or until one can at least go elsewhere: by the tabs beside a wide
+    // page, or by the header of a narrow one. Without a connection there is something to say.
+    const hasWayOut = isAuthenticated && (canGoBack || !shouldUseNarrowLayout);
+    const isPictureOver = isLate && (isOffline || hasWayOut);
+    useLayoutEffect(() => (isPictureOver ? undefined : BootSplash.hold()), [isPictureOver]);
     useEffect(() => {
         const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY_MS);
         return () => clearTimeout(timer);
@@ -48,7 +55,9 @@ function PageOnItsWay({fetchCode, onFetched}: PageOnItsWayProps) {
     // Each change of the connection is a reason to try at once.
     useEffect(() => {
         let isCurrent = true;
-        fetchCode().then(
+        const fetching = fetchCode();
+        letScreenWaitFor(fetching);
+        fetching.then(
             () => isCurrent && finish(),
             (error: unknown) => isCurrent && !isOffline && setFailure({error}),
         );
@@ -62,7 +71,7 @@ function PageOnItsWay({fetchCode, onFetched}: PageOnItsWayProps) {
     }
     return (
         <View style={[styles.flex1, styles.appBG]}>
-            {isBlocked && <HeaderWithBackButton shouldShowBackButton={navigationRef.isReady() && navigationRef.canGoBack()} />}
+            {isLate && (isOffline || (canGoBack && shouldUseNarrowLayout)) && <HeaderWithBackButton shouldShowBackButton={canGoBack} />}
             {isLate && (
                 <FullPageOfflineBlockingView>
                     <FullScreenLoadingIndicator />

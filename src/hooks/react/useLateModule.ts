@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {retryLoading} from '@/common/retryLoading';
+import {letScreenWaitFor} from '@/libs/records/runAfterFirstScreen';
 
 export type LateModule<Module> = {
     get: () => Module | undefined;
@@ -34,7 +35,9 @@ export function useLateModule<Module>(late: LateModule<Module>, isNeeded = true)
     const [module, setModule] = useState(late.get);
     useEffect(() => {
         if (!module && isNeeded) {
-            late.load().then(setModule);
+            const loading = late.load();
+            letScreenWaitFor(loading);
+            loading.then(setModule);
         }
     }, [late, module, isNeeded]);
     return module;

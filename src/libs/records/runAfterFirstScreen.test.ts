@@ -1,5 +1,5 @@
 import {Korund} from '@/korund';
-import {runAfterFirstScreen} from './runAfterFirstScreen';
+import {letScreenWaitFor, runAfterFirstScreen} from './runAfterFirstScreen';
 
 afterEach(() => jest.useRealTimers());
 
@@ -19,4 +19,19 @@ test('work waits for the records on disk, and can be cancelled before and after 
     cancelLate?.();
     await jest.advanceTimersByTimeAsync(5000);
     expect(done).toEqual(['kept']);
+});
+
+test.each(['comes', 'fails'])('work waits for the code of the page, until that %s', async (end) => {
+    jest.useFakeTimers();
+    jest.spyOn(Korund, 'load').mockResolvedValue(undefined);
+    const done = jest.fn();
+    runAfterFirstScreen(done);
+    const {promise, resolve, reject} = Promise.withResolvers<void>();
+    letScreenWaitFor(promise);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(done).not.toHaveBeenCalled();
+
+    (end === 'comes' ? resolve : reject)();
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(done).toHaveBeenCalledTimes(1);
 });

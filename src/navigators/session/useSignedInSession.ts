@@ -23,6 +23,7 @@ export function useSignedInSession(): void {
     const [activePolicyID] = useKorundWithSnapshot(KORUNDKEYS.NVP_ACTIVE_POLICY_ID);
     const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED);
     const [closeAccountForm] = useKorundWithSnapshot(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM);
+    const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP);
     const {status} = useCurrentUserPersonalDetails();
     const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();
@@ -49,7 +50,8 @@ export function useSignedInSession(): void {
         };
     }, []);
 
-    useEffect(fetchPagesAhead, []);
+    // On a slow line the person's data and the page that they wait for come first
+    useEffect(() => (hasLoadedApp ? fetchPagesAhead() : undefined), [hasLoadedApp]);
     useLeaveChatsOfOthers(account);
 
     const farewell = closeAccountForm?.success;
