@@ -7,7 +7,11 @@ import {delimiter, join} from 'node:path';
 const SHELL = 'chromium-headless-shell';
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const USUAL_PLACES = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', '/Applications/Chromium.app/Contents/MacOS/Chromium'];
-const EMOJI_FONT = '/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf';
+/** Other systems bring such fonts along. Without them the browser draws empty boxes for emoji, and for Japanese and Chinese. */
+const FONTS = [
+    {what: 'a font for emoji', path: '/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf', packages: ['fonts-noto-color-emoji']},
+    {what: 'a font for Japanese and Chinese', path: '/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc', packages: ['fonts-noto-cjk']},
+];
 
 const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
 const findInstalled = () => [...[SHELL, ...BROWSERS].flatMap(onPath), ...USUAL_PLACES].find((path) => existsSync(path));
@@ -30,9 +34,10 @@ function installFromPlaywright() {
 
 /** The path of a browser. BROWSER_PATH names another one than the first that is found. */
 export function ensureBrowser() {
-    // Other systems bring a font for emoji along. Without one the browser draws empty boxes.
-    if (canInstallFromDebian() && !existsSync(EMOJI_FONT)) {
-        installFromDebian('a font for emoji', ['fonts-noto-color-emoji']);
+    for (const {what, path, packages} of FONTS) {
+        if (canInstallFromDebian() && !existsSync(path)) {
+            installFromDebian(what, packages);
+        }
     }
     if (process.env.BROWSER_PATH) {
         return process.env.BROWSER_PATH;

@@ -6,15 +6,16 @@ import {escapeHTML} from '../records/builders';
 
 /** The colours of the app, so that its server looks like a part of it. */
 function writeColors(theme: ThemeColors): string {
-    const {appBG, border, borderFocus, buttonDefaultBG, buttonHoveredBG, cardBG, iconSuccessFill, text, textSupporting} = theme;
-    return `--ground: ${appBG}; --card: ${cardBG}; --line: ${border}; --focus: ${borderFocus}; --button: ${buttonDefaultBG}; --hover: ${buttonHoveredBG}; --accent: ${iconSuccessFill}; --text: ${text}; --soft: ${textSupporting};`;
+    const {appBG, border, borderFocus, buttonDefaultBG, buttonHoveredBG, buttonSuccessBG, buttonSuccessText, cardBG, iconSuccessFill, text, textSupporting} =
+        theme;
+    return `--ground: ${appBG}; --card: ${cardBG}; --line: ${border}; --focus: ${borderFocus}; --button: ${buttonDefaultBG}; --hover: ${buttonHoveredBG}; --main: ${buttonSuccessBG}; --on-main: ${buttonSuccessText}; --accent: ${iconSuccessFill}; --text: ${text}; --soft: ${textSupporting};`;
 }
 
 const STYLE = `
 :root { color-scheme: light dark; ${writeColors(lightTheme)} }
 @media (prefers-color-scheme: dark) { :root { ${writeColors(darkTheme)} } }
 * { box-sizing: border-box; }
-body { margin: 0; background: var(--ground); color: var(--text); font: 15px/1.5 "Plus Jakarta Sans", system-ui, -apple-system, "Segoe UI", sans-serif; }
+body { margin: 0; background: var(--ground); color: var(--text); font: 15px/1.5 "Plus Jakarta Sans", system-ui, -apple-system, "Segoe UI", sans-serif; overflow-wrap: anywhere; }
 main { max-width: 640px; margin: 0 auto; padding: 48px 20px 64px; }
 h1 { margin: 0 0 4px; font-size: 26px; line-height: 1.25; letter-spacing: -0.02em; }
 h2 { margin: 0 0 12px; font-size: 13px; color: var(--soft); font-weight: 600; }

@@ -9,7 +9,7 @@ import {findOtherSystem} from './accountingSystem';
 import {type Page, readSent} from './system';
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
-button[value] { background: var(--accent); color: var(--ground); font-weight: 700; }`;
+button[value] { background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 const LAST_PAGE = '/connection-complete';
 const LIFETIME_MS = 60 * 60 * 1000;

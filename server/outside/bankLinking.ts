@@ -43,7 +43,7 @@ const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; ba
 legend { font-weight: 700; padding: 0 4px; } label { display: block; padding: 6px 0; } [type=checkbox] { accent-color: var(--accent); }
 [name=user] { display: block; box-sizing: border-box; width: 100%; font: inherit; color: inherit; background: var(--ground); border: 1px solid var(--line); border-radius: 8px; padding: 10px 12px; }
 button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
-button[type=submit] { background: var(--accent); color: var(--ground); font-weight: 700; }`;
+button[type=submit] { background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 const buildBank = ([bankID, {name, accounts}]: [
     string,

@@ -28,7 +28,7 @@ const END = {goTo: '/bank-connection-complete'};
 const CARD_ENDS = ['6607', '6615', '6623'];
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 12px; }
-button[value=allow] { background: var(--accent); color: var(--ground); border: 0; font-weight: 700; }`;
+button[value=allow] { background: var(--main); color: var(--on-main); border: 0; font-weight: 700; }`;
 
 type Purpose = {bank: string; policyID: string; accountID: number};
 

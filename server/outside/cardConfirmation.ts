@@ -4,7 +4,7 @@ import {MESSAGE_SCRIPT} from './identityCheck';
 import {type OutsideSystem, readSent} from './system';
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
-button:first-of-type { background: var(--accent); color: var(--ground); font-weight: 700; }`;
+button:first-of-type { background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 /** The page of a bank on which somebody confirms a new card. It is told behind "#" which one. */
 export const cardConfirmation: OutsideSystem = {

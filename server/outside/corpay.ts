@@ -78,7 +78,7 @@ export function buildOnboardingLists(store: RecordStore, accountID: number) {
 }
 
 const STYLE = `form { display: grid; gap: 12px; margin: 24px 0; } input { padding: 12px; border: 1px solid var(--line); border-radius: 8px; }
-button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--accent); color: var(--ground); font-weight: 700; }`;
+button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 /** Whoever signs gets the form as a file, which the app wants next. */
 function buildForm(country: string): string {

@@ -18,7 +18,7 @@ const HOURS = [9, 10.5, 13, 15.5];
 type Caller = {accountID: number; reportID: string};
 type Purpose = Caller & {eventTime: string; timezone?: string};
 
-const STYLE = `button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--accent); color: var(--ground); font-weight: 700; width: 100%; margin-top: 24px; }
+const STYLE = `button { padding: 14px 20px; border-radius: 24px; border: 0; background: var(--main); color: var(--on-main); font-weight: 700; width: 100%; margin-top: 24px; }
 select { font: inherit; color: inherit; background: var(--card); border: 1px solid var(--line); border-radius: 8px; padding: 12px; width: 100%; margin-top: 24px; }`;
 
 /** Free on the next working days. */

@@ -20,7 +20,7 @@ const PICTURES = `<div class="pictures">
 const STYLE = `.pictures { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; margin: 24px 0; }
 .paper { fill: var(--card); stroke: var(--line); } .ink { fill: var(--accent); } .line { stroke: var(--text); stroke-width: 3; fill: none; stroke-linecap: round; }
 button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
-button:first-of-type { background: var(--accent); color: var(--ground); font-weight: 700; }`;
+button:first-of-type { background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 /** What a page hands to the app that shows it, in a frame or on a phone. */
 export const MESSAGE_SCRIPT = `const tell = (message) => {

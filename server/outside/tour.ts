@@ -9,7 +9,7 @@ const SLIDES = [
 
 const STYLE = `section { text-align: center; padding: 24px 0 32px; } .picture { font-size: 96px; line-height: 1.4; }
 nav { display: flex; gap: 8px; justify-content: center; } button { padding: 12px 24px; border: 0; border-radius: 24px; background: var(--button); font-weight: 700; }
-button:last-child { background: var(--accent); color: var(--ground); } button:disabled { opacity: 0.4; cursor: default; }`;
+button:last-child { background: var(--main); color: var(--on-main); } button:disabled { opacity: 0.4; cursor: default; }`;
 
 /** Three slides in place of the tour on which one can press through the app. */
 export const tour: OutsideSystem = {

@@ -33,7 +33,7 @@ const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; ba
 legend { font-weight: 700; } label { display: flex; gap: 10px; align-items: baseline; } small { color: var(--soft); display: block; }
 input[type=date] { font: inherit; color: inherit; background: var(--ground); border: 1px solid var(--line); border-radius: 8px; padding: 6px 10px; }
 button { padding: 10px 18px; border: 1px solid var(--line); border-radius: 20px; background: var(--button); }
-button.main { background: var(--accent); color: #fff; font-weight: 700; border: 0; width: 100%; padding: 14px 20px; }
+button.main { background: var(--main); color: var(--on-main); font-weight: 700; border: 0; width: 100%; padding: 14px 20px; }
 .row { display: flex; gap: 8px; flex-wrap: wrap; }`;
 
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);

@@ -11,7 +11,7 @@ import {type OutsideSystem, outsideEvent, readSent} from './system';
 const PATH = '/dev/uber';
 const TOKEN_LIFETIME_MS = 60 * 60 * 1000;
 
-const STYLE = `button { padding: 14px 20px; border: 0; border-radius: 24px; background: var(--accent); color: #fff; font-weight: 700; width: 100%; }`;
+const STYLE = `button { padding: 14px 20px; border: 0; border-radius: 24px; background: var(--main); color: var(--on-main); font-weight: 700; width: 100%; }`;
 
 type Purpose = {policyID: string; accountID: number; until: number};
 

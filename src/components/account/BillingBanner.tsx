@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -9,6 +9,9 @@ import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type ImageAsset, LedgerraIcons, StyleVariables} from '@/styles';
 import type {ValueOf} from '@/types';
+
+/** With less than this the control would leave the text no room. */
+const ONE_ROW_WIDTH = 480;
 
 type BillingBannerProps = {
     title: ReactNode;
@@ -41,6 +44,8 @@ export function BillingBanner({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const [width, setWidth] = useState<number>();
+    const isNarrow = width ? width < ONE_ROW_WIDTH : shouldUseNarrowLayout;
     const dotColor = brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success;
     const rightIconButton = !!rightIcon && (
         <PressableWithoutFeedback
@@ -54,18 +59,21 @@ export function BillingBanner({
         </PressableWithoutFeedback>
     );
     return (
-        <View style={[styles.gap3, styles.p4, !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter], style]}>
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, !shouldUseNarrowLayout && styles.flex1]}>
+        <View
+            style={[styles.gap3, styles.p4, !isNarrow && [styles.flexRow, styles.alignItemsCenter], style]}
+            onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
+        >
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, !isNarrow && styles.flex1]}>
                 <Icon src={icon} width={StyleVariables.menuIconSize} height={StyleVariables.menuIconSize} />
                 <View style={[styles.flex1, styles.gap1]}>
                     {typeof title === 'string' ? <Text style={styles.textStrong}>{title}</Text> : title}
                     {typeof subtitle === 'string' ? <Text style={subtitleStyle}>{subtitle}</Text> : subtitle}
                 </View>
                 {!!brickRoadIndicator && <Icon small src={LedgerraIcons.DotIndicator} fill={dotColor} />}
-                {shouldUseNarrowLayout && rightIconButton}
+                {isNarrow && rightIconButton}
             </View>
             {rightComponent}
-            {!shouldUseNarrowLayout && rightIconButton}
+            {!isNarrow && rightIconButton}
         </View>
     );
 }

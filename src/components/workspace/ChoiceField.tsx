@@ -23,7 +23,18 @@ export type ChoiceFieldProps<Value extends string> = Pick<MenuItemWithTopDescrip
 };
 
 /** A row that shows one of a few values, and opens them beside the page. */
-export function ChoiceField<Value extends string>({testID, label = '', subtitle, value, choices, errorText, onChoose, ref, ...row}: ChoiceFieldProps<Value>) {
+export function ChoiceField<Value extends string>({
+    testID,
+    label = '',
+    subtitle,
+    value,
+    choices,
+    errorText,
+    rightLabel,
+    onChoose,
+    ref,
+    ...row
+}: ChoiceFieldProps<Value>) {
     const styles = useThemeStyles();
     const [isVisible, setIsVisible] = useState(false);
     const close = () => setIsVisible(false);
@@ -33,6 +44,7 @@ export function ChoiceField<Value extends string>({testID, label = '', subtitle,
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 {...row}
                 ref={ref}
+                rightLabel={value ? undefined : rightLabel}
                 shouldShowRightIcon
                 description={label}
                 title={choices.find((choice) => choice.value === value)?.label ?? ''}

@@ -8,6 +8,8 @@ export const NarrowPaneContext = createContext(false);
 export type ResponsiveLayout = {
     /** The phone layout: a small window, or the narrow panel of a large one. */
     shouldUseNarrowLayout: boolean;
+    /** A page has about a phone's width: in the phone layout, and beside a menu in a medium window. */
+    isPageNarrow: boolean;
     isSmallScreenWidth: boolean;
     isMediumScreenWidth: boolean;
     isLargeScreenWidth: boolean;
@@ -21,8 +23,10 @@ export function useResponsiveLayout(): ResponsiveLayout {
 
     const isSmallScreenWidth = windowWidth <= StyleVariables.mobileResponsiveWidthBreakpoint;
     const isMediumScreenWidth = !isSmallScreenWidth && windowWidth <= StyleVariables.tabletResponsiveWidthBreakpoint;
+    const shouldUseNarrowLayout = isSmallScreenWidth || isInNarrowPaneModal;
     return {
-        shouldUseNarrowLayout: isSmallScreenWidth || isInNarrowPaneModal,
+        shouldUseNarrowLayout,
+        isPageNarrow: shouldUseNarrowLayout || isMediumScreenWidth,
         isSmallScreenWidth,
         isMediumScreenWidth,
         isLargeScreenWidth: !isSmallScreenWidth && !isMediumScreenWidth,

@@ -29,7 +29,7 @@ export function ReportPanelPage(props: ReportPanelPageProps) {
     const ownWidth = isWide ? getWideRHPWidth(windowWidth) : StyleVariables.sideBarWidth;
     const width = coversWindow || SUPER_WIDE_RIGHT_MODALS.has(name) ? '100%' : ownWidth;
     return (
-        <View testID={`panel-${name}`} style={[styles.modalStackNavigatorContainer, {width}]}>
+        <View testID={`panel-${name}`} style={[styles.modalStackNavigatorContainer, {width}, !coversWindow && styles.panelEdge]}>
             <Page {...props} />
         </View>
     );

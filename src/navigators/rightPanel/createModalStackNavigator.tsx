@@ -37,6 +37,10 @@ export function createModalStackNavigator(screens: ScreenTable): ComponentType {
             ),
             [pages, getOptions],
         );
-        return <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(coversWindow)]}>{stack}</View>;
+        return (
+            <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(coversWindow), !coversWindow && styles.panelEdge]}>
+                {stack}
+            </View>
+        );
     };
 }

@@ -100,6 +100,7 @@ function AddPrimaryContact({domain, domainAccountID}: DomainPageProps) {
             text={translate('domain.admins.primaryContactPrompt')}
             backTo={ROUTES.DOMAIN_ADMINS_SETTINGS.getRoute(domainAccountID)}
             choices={admins.map(({login, text, alternateText}) => ({value: login, label: text, description: alternateText ?? undefined}))}
+            arePeople
             value={email}
             onChoose={(login) => {
                 const admin = admins.find((one) => one.login === login);

@@ -1,8 +1,10 @@
 import {type ReactNode, useMemo, useState} from 'react';
 import {CONST} from '@/CONST';
 import {createTextSearch} from '@/common/createTextSearch';
-import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
+import {PersonChoiceListItem, RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
+import {createPersonFinder} from '@/libs/records/people';
 import type {PendingAction} from '@/types';
 
 export type Choice<Value> = {
@@ -17,6 +19,8 @@ export type Choice<Value> = {
 export type ChoiceListProps<Value> = {
     choices: ReadonlyArray<Choice<Value>>;
     value: string | undefined;
+    /** The values are people's logins, so each has a face. */
+    arePeople?: boolean;
     /** Below the last choice. */
     footer?: ReactNode;
     /** The server has not confirmed the chosen one yet. */
@@ -29,19 +33,24 @@ export type ChoiceListProps<Value> = {
 const MOST_LINES = 8;
 
 /** The values of one setting, with the present one marked and in sight. A long list has a field to search it. */
-export function ChoiceList<Value extends string>({choices, value, footer, pendingAction, onChoose}: ChoiceListProps<Value>) {
+export function ChoiceList<Value extends string>({choices, value, arePeople = false, footer, pendingAction, onChoose}: ChoiceListProps<Value>) {
     const {translate} = useLocalize();
     const [searchText, setSearchText] = useState('');
+    const accountIDs = useComputed(() => {
+        const findPerson = arePeople ? createPersonFinder() : undefined;
+        return findPerson && choices.map(({value: login}) => findPerson(login)?.accountID);
+    }, [choices, arePeople]);
     const findRows = useMemo(() => {
-        const rows = choices.map((choice) => ({
+        const rows = choices.map((choice, index) => ({
             value: choice.value,
             keyForList: choice.value,
             text: choice.label,
             alternateText: choice.description,
             otherNames: choice.otherNames,
+            accountID: accountIDs?.[index],
         }));
         return createTextSearch(rows, ({text, alternateText = '', otherNames = []}) => [text, alternateText, ...otherNames].join(' '));
-    }, [choices]);
+    }, [choices, accountIDs]);
     // All rows but the marked one stay the same, so only that one is drawn again after a choice.
     const rows = useMemo(
         () => findRows(searchText).map((row) => (row.value === value ? {...row, isSelected: true, pendingAction} : row)),
@@ -50,7 +59,7 @@ export function ChoiceList<Value extends string>({choices, value, footer, pendin
     return (
         <SelectionList
             data={rows}
-            ListItem={RadioListItem}
+            ListItem={arePeople ? PersonChoiceListItem : RadioListItem}
             initiallyFocusedItemKey={value}
             listFooterContent={footer}
             isRowMultilineSupported

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from '@/components/kit/basics/Text';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
@@ -12,7 +13,7 @@ type SelectionScreenProps<Value extends string> = Omit<PanelPageProps, 'children
     ChoiceListProps<Value> &
     FieldMarks & {
         /** What the choice is about, above the list. */
-        text?: string;
+        text?: ReactNode;
         /** Nothing is stored yet and the marked value is what holds without a choice, so choosing it is one. */
         isDefault?: boolean;
         /** In place of a list without choices. */
@@ -28,6 +29,7 @@ export function SelectionScreen<Value extends string>({
     footer,
     choices,
     value,
+    arePeople,
     isDefault = false,
     empty,
     pendingAction,
@@ -47,11 +49,14 @@ export function SelectionScreen<Value extends string>({
     }
     return (
         <PanelPage {...page}>
-            {!!text && <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{text}</Text>}
+            {!!text && (
+                <View style={[styles.ph5, styles.pb3]}>{typeof text === 'string' ? <Text style={styles.textSupportingNormal}>{text}</Text> : text}</View>
+            )}
             <ErrorMessageRow errors={errors} onDismiss={onCloseError} errorRowStyles={[styles.ph5, styles.pb3]} />
             <ChoiceList
                 choices={choices}
                 value={value}
+                arePeople={arePeople}
                 footer={
                     !!footer && (
                         <View style={[styles.ph5, styles.pv3]}>

@@ -7,18 +7,24 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
-type SettingsPageFrameProps = Pick<ComponentProps<typeof HeaderWithBackButton>, 'icon' | 'onBackButtonPress' | 'shouldDisplaySearchRouter' | 'title'> & {
+type SettingsPageFrameProps = Pick<ComponentProps<typeof HeaderWithBackButton>, 'icon' | 'onBackButtonPress' | 'title'> & {
     testID: string;
     children: ReactNode;
 };
 
-/** What stands around each page that the settings menu opens: the headline, on a phone the way back, and room for its sections. */
+/** What stands around each page that the settings menu opens: the headline, the search, on a phone the way back, and room for its sections. */
 export function SettingsPageFrame({testID, children, onBackButtonPress = () => Navigation.goBack(ROUTES.SETTINGS), ...header}: SettingsPageFrameProps) {
     const styles = useThemeStyles();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     return (
         <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton {...header} shouldUseHeadlineHeader shouldShowBackButton={shouldUseNarrowLayout} onBackButtonPress={onBackButtonPress} />
+            <HeaderWithBackButton
+                {...header}
+                shouldUseHeadlineHeader
+                shouldDisplaySearchRouter
+                shouldShowBackButton={shouldUseNarrowLayout}
+                onBackButtonPress={onBackButtonPress}
+            />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
                 {children}
             </ScrollView>

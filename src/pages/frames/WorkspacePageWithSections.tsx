@@ -17,6 +17,8 @@ type WorkspacePageWithSectionsProps = Pick<HeaderWithBackButtonProps, 'icon' | '
     shouldSkipBankAccount?: boolean;
     /** Buttons: at the end of the header, below it on a phone. */
     controls?: ReactNode;
+    /** They are small enough to stay in a phone's header. */
+    areControlsSmall?: boolean;
     /** One `Section` after the other. */
     children: ReactNode;
 };
@@ -29,9 +31,18 @@ export function fetchData(policyID: string, shouldSkip: boolean): void {
 }
 
 /** What stands around each page that the menu of a workspace opens, when it consists of sections. */
-export function WorkspacePageWithSections({testID, policyID, shouldSkipBankAccount = false, controls, children, ...header}: WorkspacePageWithSectionsProps) {
+export function WorkspacePageWithSections({
+    testID,
+    policyID,
+    shouldSkipBankAccount = false,
+    controls,
+    areControlsSmall = false,
+    children,
+    ...header
+}: WorkspacePageWithSectionsProps) {
     const styles = useThemeStyles();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isPageNarrow} = useResponsiveLayout();
+    const isBelowHeader = isPageNarrow && !areControlsSmall;
     useEffect(() => fetchData(policyID, shouldSkipBankAccount), [policyID, shouldSkipBankAccount]);
     useNetwork({onReconnect: () => fetchData(policyID, shouldSkipBankAccount)});
     return (
@@ -42,9 +53,9 @@ export function WorkspacePageWithSections({testID, policyID, shouldSkipBankAccou
                 shouldShowBackButton={shouldUseNarrowLayout}
                 onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACE_INITIAL.getRoute(policyID))}
             >
-                {!shouldUseNarrowLayout && !!controls && <View style={styles.pr3}>{controls}</View>}
+                {!isBelowHeader && !!controls && <View style={!isPageNarrow && styles.pr3}>{controls}</View>}
             </HeaderWithBackButton>
-            {shouldUseNarrowLayout && !!controls && <View style={styles.ph5}>{controls}</View>}
+            {isBelowHeader && !!controls && <View style={styles.ph5}>{controls}</View>}
             <ScrollViewWithContext style={styles.flex1} contentContainerStyle={styles.settingsPageContent}>
                 {children}
             </ScrollViewWithContext>

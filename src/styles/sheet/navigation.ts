@@ -1,6 +1,7 @@
 import {FontUtils} from '../fonts';
 import {StyleVariables} from '../StyleVariables';
 import type {ThemeColors} from '../themes';
+import {webStyle} from '../utils/webStyle';
 import type {NamedStyles} from './types';
 
 const font = FontUtils.fontFamily.platform;
@@ -39,7 +40,14 @@ export const navigation = (theme: ThemeColors) =>
             justifyContent: 'center',
             width: 48,
         },
-        navigationTabBarLabel: {...font.LEDGERRA_NEUE_MEDIUM, color: theme.textSupporting, fontSize: StyleVariables.fontSizeSmall, lineHeight: 14},
+        navigationTabBarLabel: {
+            ...font.LEDGERRA_NEUE_MEDIUM,
+            color: theme.textSupporting,
+            fontSize: StyleVariables.fontSizeSmall,
+            lineHeight: 14,
+            // Japanese letters then take only the room that they need
+            ...webStyle({fontFeatureSettings: '"palt"'}),
+        },
         navigationTabBarLabelSelected: {...font.LEDGERRA_NEUE_BOLD, color: theme.text},
         /** Stands a little outside the picture that it surrounds. */
         avatarRing: {bottom: -3, left: -3, right: -3, top: -3},

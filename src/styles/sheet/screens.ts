@@ -69,6 +69,7 @@ export const screens = (theme: ThemeColors) => {
         },
         navigationScreenCardStyle: {backgroundColor: theme.appBG, height: '100%'},
         modalStackNavigatorContainer: {backgroundColor: theme.appBG, flex: 1, height: '100%', overflow: 'hidden', position: 'absolute', right: 0},
+        panelEdge: {borderColor: theme.border, borderLeftWidth: 1},
         singleRHPExtendedCardInterpolatorStyles: {height: '100%', position: 'absolute', right: 0, width: StyleVariables.sideBarWidth},
         wideRHPExtendedCardInterpolatorStyles: {height: '100%', position: 'absolute', right: 0, width: '100%'},
         superWideRHPExtendedCardInterpolatorStyles: {height: '100%', position: 'absolute', right: 0, width: '100%'},

@@ -58,7 +58,6 @@ export function ConfirmButtons(props: ConfirmButtonsProps) {
     return (
         <FixedFooter style={[styles.pt3, styles.gap3]}>
             <FormHelpMessage message={errorText} style={styles.mt0} />
-            {expensesNumber > 1 && <Button large text={translate('iou.removeThisExpense')} isDisabled={isLoading} onPress={showRemoveExpenseConfirmModal} />}
             {iouType === TYPE.PAY ? (
                 <SettlementButton
                     {...shared}
@@ -89,6 +88,7 @@ export function ConfirmButtons(props: ConfirmButtonsProps) {
                     </View>
                 </EducationalTooltip>
             )}
+            {expensesNumber > 1 && <Button large text={translate('iou.removeThisExpense')} isDisabled={isLoading} onPress={showRemoveExpenseConfirmModal} />}
         </FixedFooter>
     );
 }

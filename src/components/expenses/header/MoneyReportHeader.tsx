@@ -79,9 +79,11 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
             style={[styles.appBG, styles.borderBottom, style]}
             onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
         >
-            <View style={[styles.headerBar, !hasBackButton && styles.pl5, !shouldUseNarrowLayout && styles.pr3]}>
+            <View style={[styles.headerBar, !hasBackButton && styles.pl5, (!shouldUseNarrowLayout || isInNarrowPaneModal) && styles.pr3]}>
                 {hasBackButton && <BackButton onPress={onBackButtonPress} />}
-                <AvatarWithDisplayName report={report} shouldDisplayStatus={isExpenseReport(report)} />
+                <View style={[styles.flex1, styles.flexRow, isInNarrowPaneModal && styles.mr2]}>
+                    <AvatarWithDisplayName report={report} shouldDisplayStatus={isExpenseReport(report)} />
+                </View>
                 {!isNarrow && buttons}
                 {!isInNarrowPaneModal && <SearchButton />}
                 {children}

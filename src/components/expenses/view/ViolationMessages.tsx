@@ -1,5 +1,6 @@
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {MessageText} from '@/components/kit/basics/MessageText';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getViolationTranslation} from '@/libs/model/ViolationsUtils';
@@ -23,7 +24,11 @@ export function ViolationMessages({violations, isLast = false, containerStyle, t
             {violations.map((violation) => {
                 const message = getViolationTranslation(violation, translate, canEdit, undefined, companyCardPageURL);
                 // An expense can break two rules of the workspace's own, which have one name.
-                return <MessageText key={`violationMessages.${violation.name}.${message}`} isHTML message={message} style={[styles.formError, textStyle]} />;
+                return (
+                    <FormHelpMessage key={`violationMessages.${violation.name}.${message}`} style={styles.mt0}>
+                        <MessageText isHTML message={message} style={[styles.formError, textStyle]} />
+                    </FormHelpMessage>
+                );
             })}
         </View>
     );

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {MessageText} from '@/components/kit/basics/MessageText';
@@ -15,6 +16,8 @@ export type FormHelpMessageProps = {
     /** False: an error stands without its dot. */
     shouldShowRedDotIndicator?: boolean;
     style?: StyleProp<ViewStyle>;
+    /** In place of the message: a text with parts of its own. */
+    children?: ReactNode;
     /** By which the field that the text is about refers to it. */
     nativeID?: string;
 };
@@ -26,12 +29,13 @@ export function FormHelpMessage({
     shouldRenderMessageAsHTML = false,
     shouldShowRedDotIndicator = true,
     style,
+    children,
     nativeID,
 }: FormHelpMessageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
 
-    if (!message) {
+    if (!message && !children) {
         return null;
     }
     return (
@@ -41,7 +45,11 @@ export function FormHelpMessage({
                     <Icon src={LedgerraIcons.DotIndicator} fill={theme.danger} small />
                 </View>
             )}
-            <MessageText message={message} isHTML={shouldRenderMessageAsHTML} style={[isError ? styles.formError : styles.formHelp, styles.flex1]} />
+            {children ? (
+                <View style={styles.flex1}>{children}</View>
+            ) : (
+                <MessageText message={message} isHTML={shouldRenderMessageAsHTML} style={[isError ? styles.formError : styles.formHelp, styles.flex1]} />
+            )}
         </View>
     );
 }

@@ -70,8 +70,8 @@ export function ConfirmationPage({
             </View>
             {(shouldShowButton || shouldShowSecondaryButton) && (
                 <FixedFooter>
-                    {shouldShowSecondaryButton && <Button large style={styles.mb3} text={secondaryButtonText} onPress={onSecondaryButtonPress} />}
                     {shouldShowButton && <Button success large pressOnEnter text={buttonText} isLoading={isButtonLoading} onPress={onButtonPress} />}
+                    {shouldShowSecondaryButton && <Button large style={styles.mt3} text={secondaryButtonText} onPress={onSecondaryButtonPress} />}
                 </FixedFooter>
             )}
         </View>

@@ -10,6 +10,7 @@ export type AmountPickerProps = Omit<AmountSelectorModalProps, 'isVisible' | 'on
     /** What the row shows of the value. */
     title?: string;
     errorText?: string;
+    /** Stands there until there is a value. */
     rightLabel?: string;
     onInputChange?: (value: string) => void;
     ref?: Ref<PressableInstance>;
@@ -27,7 +28,7 @@ export function AmountPicker({value = '', title, description, errorText = '', ri
                 shouldShowRightIcon
                 title={title ?? `${toLocaleDecimal(value)}${suffix}`}
                 description={description}
-                rightLabel={rightLabel}
+                rightLabel={value ? undefined : rightLabel}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 errorText={errorText}
                 onPress={() => setIsVisible(true)}

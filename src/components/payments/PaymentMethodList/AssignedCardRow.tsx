@@ -49,6 +49,7 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
     const {LedgerraCardImage} = useMemoizedLazyIllustrations(PICTURES);
     const anchorRef = useRef<PressableInstance>(null);
     const {bank, cardID, cardName, domainName = '', errors, lastFourPAN, nameValuePairs, pendingAction} = card;
+    const ownTitle = nameValuePairs?.cardTitle;
     const isOwn = isLedgerraCard(card);
     const place = useComputed(() => getDescriptionForPolicyDomainCard(domainName), [domainName]);
     const icon = {
@@ -59,8 +60,9 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
         <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={() => clearDeletePaymentMethodError(KORUNDKEYS.CARD_LIST, cardID)}>
             <MenuItem
                 ref={anchorRef}
-                title={nameValuePairs?.cardTitle || maskCardNumber(cardName, bank)}
-                description={[place, lastFourPAN || lastFourNumbersFromCardName(cardName)].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
+                title={ownTitle || maskCardNumber(cardName, bank)}
+                // Without a name of its own the card is called by its number already
+                description={[place, ownTitle && (lastFourPAN || lastFourNumbersFromCardName(cardName))].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `)}
                 icon={icon.icon}
                 iconWidth={icon.iconWidth}
                 iconHeight={icon.iconHeight}

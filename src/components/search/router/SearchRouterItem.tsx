@@ -49,6 +49,6 @@ export function SearchRouterItem({row, nativeID, isMarked, onSelectRow}: SearchR
     if (isSearchQueryItem(marked)) {
         return <SearchQueryListItem {...props} item={marked} />;
     }
-    // What went wrong in a chat is told there
-    return <UserListItem {...props} item={{...marked, errors: undefined}} showTooltip forwardedFSClass={fsClass} />;
+    // What went wrong in a chat is told there, and the row that the keyboard has reached isn't chosen yet.
+    return <UserListItem {...props} item={{...marked, errors: undefined}} rightHandSideComponent={null} showTooltip forwardedFSClass={fsClass} />;
 }

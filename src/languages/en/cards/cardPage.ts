@@ -54,7 +54,7 @@ export const cardPage = {
     reportFraud: 'Report virtual card fraud',
     reportTravelFraud: 'Report travel card fraud',
     smartLimit: {
-        name: 'Smart limit',
+        name: 'Smart Limit',
         title: ({formattedLimit}: {formattedLimit: string}) =>
             `You can spend up to ${formattedLimit} on this card. The limit resets as your submitted expenses are approved.`,
     },

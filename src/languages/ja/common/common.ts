@@ -92,7 +92,7 @@ export const common: TranslationTable['common'] = {
     expenseReport: '経費レポート',
     expenses: '経費',
     explore: '見てみる',
-    from: '差出人',
+    from: '作成者',
     genericErrorMessage: '問題が発生し、リクエストを完了できませんでした。後でもう一度お試しください。',
     goBack: '戻る',
     group: 'グループ',

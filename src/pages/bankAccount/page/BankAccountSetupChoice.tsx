@@ -112,7 +112,7 @@ export function BankAccountSetupChoice({policyID, backTo, isNonUSDWorkspace, ope
     };
 
     return (
-        <ScrollView style={styles.flex1}>
+        <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
             <Section
                 title={translate('workspace.bankAccount.streamlinePayments')}
                 subtitle={translate('workspace.bankAccount.connectBankAccountNote')}

@@ -94,8 +94,7 @@ function WaypointStep({step: givenStep}: StepProps) {
                 shouldValidateOnChange={false}
                 shouldValidateOnBlur={false}
                 style={[styles.flexGrow1, styles.ph5]}
-                footerContent={count > 2 && index < count && <Button large text={translate('distance.deleteWaypoint')} style={styles.mb3} onPress={remove} />}
-                shouldRenderFooterAboveSubmit
+                footerContent={count > 2 && index < count && <Button large text={translate('distance.deleteWaypoint')} style={styles.mt3} onPress={remove} />}
                 shouldHideFixErrorsAlert
                 enabledWhenOffline
             >

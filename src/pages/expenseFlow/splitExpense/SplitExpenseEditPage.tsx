@@ -115,8 +115,8 @@ export function SplitExpenseEditPage({route}: SplitRouteProps) {
                 ))}
             </ScrollView>
             <FixedFooter style={[styles.pt3, styles.gap3]}>
-                {(entries.length > 1 || isRemoved) && <Button large text={translate('splitExpense.remove')} onPress={remove} />}
                 <Button success large pressOnEnter text={translate('common.save')} onPress={save} />
+                {(entries.length > 1 || isRemoved) && <Button large text={translate('splitExpense.remove')} onPress={remove} />}
             </FixedFooter>
         </StepScreenWrapper>
     );

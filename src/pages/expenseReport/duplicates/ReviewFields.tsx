@@ -5,7 +5,6 @@ import {InteractiveStepSubHeader} from '@/components/kit/forms/InteractiveStepSu
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {ChoiceMark} from '../parts';
 
 const STEPS_ROW = {height: CONST.BANK_ACCOUNT.STEPS_HEADER_HEIGHT};
 
@@ -38,14 +37,7 @@ export function ReviewFields<Value>({stepNames, label, options, index, onSelectR
             <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineH2, styles.ph5, styles.pv3]}>
                 {label}
             </Text>
-            <SelectionList
-                data={rows}
-                ListItem={RadioListItem}
-                rightHandSideComponent={<ChoiceMark />}
-                onSelectRow={onSelectRow}
-                isRowMultilineSupported
-                shouldSingleExecuteRowSelect
-            />
+            <SelectionList data={rows} ListItem={RadioListItem} onSelectRow={onSelectRow} isRowMultilineSupported shouldSingleExecuteRowSelect />
         </View>
     );
 }

@@ -21,7 +21,7 @@ import {getReportTransactions} from '@/libs/records/transactions';
 import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
 import type {SCREENS} from '@/SCREENS';
 import type {Maybe, Policy, Report} from '@/types';
-import {ChoiceMark, ChorePage, PageIntro, useListSearch} from '../parts';
+import {ChorePage, PageIntro, useListSearch} from '../parts';
 
 /** An owner who is not in that workspace yet is brought along. A debt between two people becomes an expense report. */
 function moveReport(report: Report, policy: Maybe<Policy>, ownerLogin: string | undefined): void {
@@ -56,7 +56,6 @@ function ChangeWorkspace({report, route}: WithReportProps & {route: ScreenRoute<
             <SelectionList
                 data={rows}
                 ListItem={UserListItem}
-                rightHandSideComponent={({isSelected}) => <ChoiceMark isSelected={isSelected} />}
                 onSelectRow={choose}
                 shouldSingleExecuteRowSelect
                 initiallyFocusedItemKey={report?.policyID}

@@ -1,5 +1,6 @@
 import {Button} from '@/components/kit/buttons/Button';
 import {ButtonWithDropdownMenu} from '@/components/kit/buttons/ButtonWithDropdownMenu';
+import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
@@ -48,10 +49,11 @@ export function BulkMenu({testID, count, actions, onDone}: BulkMenuProps) {
     );
 }
 
-/** The button that adds an entry, and what else there is to do with the whole table. */
+/** The button that adds an entry, and what else there is to do with the whole table. Alone the menu is small enough for a phone's header. */
 export function TableButtons({add, more = []}: Pick<TablePageProps<TableRow>, 'add'> & {more?: readonly MoreAction[]}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {isPageNarrow} = useResponsiveLayout();
     return (
         <>
             {!!add && (
@@ -76,8 +78,8 @@ export function TableButtons({add, more = []}: Pick<TablePageProps<TableRow>, 'a
                     onPress={ignore}
                     customText={translate('common.more')}
                     isSplitButton={false}
+                    isIconOnly={isPageNarrow && !add}
                     shouldAlwaysShowDropdownMenu
-                    wrapperStyle={styles.flexGrow1}
                 />
             )}
         </>

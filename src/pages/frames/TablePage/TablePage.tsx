@@ -6,6 +6,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import type {ListItemComponent, SelectionListHandle} from '@/components/kit/lists/SelectionList';
 import {SelectionListWithModal} from '@/components/kit/lists/SelectionListWithModal';
+import {TableListItemSkeleton} from '@/components/kit/status/Skeletons';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useHandleSelectionMode} from '@/hooks/lists/useHandleSelectionMode';
 import {useMobileSelectionMode} from '@/hooks/lists/useMobileSelectionMode';
@@ -86,7 +87,7 @@ export function TablePage<Row extends TableRow>({
 }: TablePageProps<Row>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldUseNarrowLayout, isSmallScreenWidth, isInNarrowPaneModal, isLargeScreenWidth} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isPageNarrow, isSmallScreenWidth, isInNarrowPaneModal, isLargeScreenWidth} = useResponsiveLayout();
     const isSelecting = useMobileSelectionMode() && isSmallScreenWidth;
     const [searchText, setSearchText] = useState('');
     const all = rows ?? NO_ROWS;
@@ -139,6 +140,9 @@ export function TablePage<Row extends TableRow>({
         <TableButtons add={isEmpty ? undefined : add} more={more} />
     );
     const hasControls = isTicking || hasButtons;
+    // Alone the menu stays in the header, where that of the ticked rows takes its place: no row moves for it
+    const isMenuAlone = (!add || isEmpty) && !!more?.length;
+    const isBelowHeader = isPageNarrow && hasControls && !isMenuAlone;
     const look: TableLook = {columns, isWide: isLargeScreenWidth && !isInNarrowPaneModal, hasCaret: !!onOpen, isSelecting, switches};
 
     return (
@@ -150,9 +154,11 @@ export function TablePage<Row extends TableRow>({
             shouldShowBackButton={shouldUseNarrowLayout}
             shouldShowOfflineIndicatorInWideScreen={!isInNarrowPaneModal}
             onBackButtonPress={isSelecting ? endSelection : onBackButtonPress}
-            controls={!shouldUseNarrowLayout && hasControls && <View style={[styles.flexRow, styles.gap2, styles.pr3]}>{controls}</View>}
+            controls={
+                !isBelowHeader && hasControls && <View style={[styles.flexRow, styles.gap2, (isTicking || !isPageNarrow) && styles.pr3]}>{controls}</View>
+            }
         >
-            {shouldUseNarrowLayout && hasControls && <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb3]}>{controls}</View>}
+            {isBelowHeader && <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb3]}>{controls}</View>}
             {settings}
             {isEmpty ? (
                 <EmptyPage button={add && {text: add.text, onPress: add.onPress ?? (() => add.route && Navigation.navigate(add.route))}} {...empty} />
@@ -164,31 +170,35 @@ export function TablePage<Row extends TableRow>({
                         </View>
                     )}
                     <OfflineWithoutRows isBlocked={!rows}>
-                        <SelectionListWithModal
-                            ref={list}
-                            sections={[{data: found}]}
-                            ListItem={TableListRow as unknown as ListItemComponent<Row>}
-                            hasControlsInRows={!!switches}
-                            showLoadingPlaceholder={!rows}
-                            shouldUseUserSkeletonView={false}
-                            canSelectMultiple={hasBoxes}
-                            isSelected={({keyForList}) => hasBoxes && ticked.has(keyForList)}
-                            turnOnSelectionModeOnLongPress={canTick}
-                            onTurnOnSelectionMode={toggle}
-                            onCheckboxPress={canTick ? toggle : undefined}
-                            onSelectAll={
-                                hasBoxes ? () => setTicked(selected.length > 0 ? [] : found.filter(isTickable).map(({keyForList}) => keyForList)) : undefined
-                            }
-                            onSelectRow={(row) => (isSelecting ? toggle(row) : onOpen?.(row))}
-                            onDismissError={onCloseError}
-                            listHeaderWrapperStyle={styles.tableTitles}
-                            customListHeader={look.isWide && columns.length > 0 && <TableTitles name={translate('common.name')} look={look} />}
-                            textInputLabel={all.length >= CONST.STANDARD_LIST_ITEM_LIMIT || searchText ? searchLabel : undefined}
-                            textInputAutoFocus={false}
-                            textInputValue={searchText}
-                            onChangeText={setSearchText}
-                            headerMessage={found.length === 0 && searchText ? translate('common.noResultsFound') : undefined}
-                        />
+                        {rows ? (
+                            <SelectionListWithModal
+                                ref={list}
+                                sections={[{data: found}]}
+                                ListItem={TableListRow as unknown as ListItemComponent<Row>}
+                                hasControlsInRows={!!switches}
+                                canSelectMultiple={hasBoxes}
+                                isSelected={({keyForList}) => hasBoxes && ticked.has(keyForList)}
+                                turnOnSelectionModeOnLongPress={canTick}
+                                onTurnOnSelectionMode={toggle}
+                                onCheckboxPress={canTick ? toggle : undefined}
+                                onSelectAll={
+                                    hasBoxes
+                                        ? () => setTicked(selected.length > 0 ? [] : found.filter(isTickable).map(({keyForList}) => keyForList))
+                                        : undefined
+                                }
+                                onSelectRow={(row) => (isSelecting ? toggle(row) : onOpen?.(row))}
+                                onDismissError={onCloseError}
+                                listHeaderWrapperStyle={styles.tableTitles}
+                                customListHeader={look.isWide && columns.length > 0 && <TableTitles name={translate('common.name')} look={look} />}
+                                textInputLabel={all.length >= CONST.STANDARD_LIST_ITEM_LIMIT || searchText ? searchLabel : undefined}
+                                textInputAutoFocus={false}
+                                textInputValue={searchText}
+                                onChangeText={setSearchText}
+                                headerMessage={found.length === 0 && searchText ? translate('common.noResultsFound') : undefined}
+                            />
+                        ) : (
+                            <TableListItemSkeleton hasPictures={false} />
+                        )}
                     </OfflineWithoutRows>
                 </TableLookContext>
             )}

@@ -12,7 +12,7 @@ export function AvailableBookingDay({selected = false, disabled = false, hovered
     const button = [styles.buttonDefaultBG, StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed)), selected && styles.buttonSuccess];
     return (
         <View style={[styles.calendarDayContainer, !disabled && button]}>
-            <Text style={[selected && styles.buttonSuccessText, disabled && styles.buttonOpacityDisabled]}>{children}</Text>
+            <Text style={[selected && styles.calendarDayTextSelected, disabled && styles.buttonOpacityDisabled]}>{children}</Text>
         </View>
     );
 }

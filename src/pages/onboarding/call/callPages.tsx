@@ -76,14 +76,16 @@ export function ScheduleCallPage({route}: CallPageProps) {
                     {day ? (
                         <>
                             <Text style={styles.textSupporting}>{translate('scheduledCall.book.description')}</Text>
-                            <CalendarPicker
-                                value={day}
-                                minDate={toDate(days[0] ?? day)}
-                                maxDate={toDate(days.at(-1) ?? day)}
-                                selectableDates={days}
-                                DayComponent={AvailableBookingDay}
-                                onSelected={(date) => saveBookingDraft({reportID, date})}
-                            />
+                            <View style={styles.mhn5}>
+                                <CalendarPicker
+                                    value={day}
+                                    minDate={toDate(days[0] ?? day)}
+                                    maxDate={toDate(days.at(-1) ?? day)}
+                                    selectableDates={days}
+                                    DayComponent={AvailableBookingDay}
+                                    onSelected={(date) => saveBookingDraft({reportID, date})}
+                                />
+                            </View>
                             <RenderHTML html={translate('scheduledCall.book.slots', {date: formatToLongDateWithWeekday(toDate(day))})} />
                             <View style={[styles.flexRow, styles.flexWrap, styles.gap2]}>
                                 {slotsByDay.get(day)?.map(({startTime, scheduleURL, accountID, email}) => (

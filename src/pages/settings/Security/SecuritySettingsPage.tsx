@@ -22,7 +22,7 @@ export function SecuritySettingsPage() {
     useEffect(() => openSecuritySettingsPage(), []);
 
     return (
-        <SettingsPageFrame testID="SecuritySettingsPage" title={translate('initialSettingsPage.security')} icon={LockClosed} shouldDisplaySearchRouter>
+        <SettingsPageFrame testID="SecuritySettingsPage" title={translate('initialSettingsPage.security')} icon={LockClosed}>
             <Section
                 isCentralPane
                 subtitleMuted

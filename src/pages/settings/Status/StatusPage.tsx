@@ -85,10 +85,9 @@ export function StatusPage() {
                         : {}
                 }
                 onSubmit={save}
-                shouldRenderFooterAboveSubmit
                 footerContent={
                     !!(status?.text || status?.emojiCode) && (
-                        <Button large text={translate('statusPage.clearStatus')} style={styles.mb3} onPress={() => leaveAfter(clear)} />
+                        <Button large text={translate('statusPage.clearStatus')} style={styles.mt3} onPress={() => leaveAfter(clear)} />
                     )
                 }
             >

@@ -37,7 +37,6 @@ export function SubscriptionSettingsPage({route}: {route: {params?: {backTo?: st
             testID="SubscriptionSettingsPage"
             title={translate('workspace.common.subscription')}
             icon={CreditCardsNew}
-            shouldDisplaySearchRouter
             onBackButtonPress={goBack}
         >
             <CardSection />

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
+import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {Section} from '@/components/kit/layout/Section';
 import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
@@ -77,7 +78,7 @@ export function ConnectedSystem(props: ConnectedSystemProps) {
                     <ThreeDotsMenu menuItems={menuItems} />
                 </View>
             </View>
-            {typeof error === 'string' ? <Text style={[styles.formError, styles.mt3]}>{error}</Text> : !!error && <View style={styles.mt3}>{error}</View>}
+            <FormHelpMessage style={styles.mt3}>{typeof error === 'string' ? <Text style={styles.formError}>{error}</Text> : error}</FormHelpMessage>
             <ErrorMessageRow errors={refusal} errorRowStyles={styles.mt3} onDismiss={() => closeFieldErrors(inWorkspace(policy.id), 'connections')} />
             {(isLockedOut || (!isSyncInProgress && (!!error || isNew))) && (
                 <Button

@@ -31,6 +31,7 @@ export function ApproverChoice({policy, approver, ...page}: ApproverChoiceProps)
             title={translate('workflowsPage.approver')}
             text={translate('workspace.categories.approverDescription')}
             choices={[...choices].sort((a, b) => localeCompare(a.label, b.label))}
+            arePeople
             value={approver}
             isDefault
         />

@@ -107,7 +107,7 @@ function FeedCards({policy, feedKey, feed, isLoading}: FeedProps & {isLoading: b
 function CompanyCards({policy}: WorkspacePageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isPageNarrow} = useResponsiveLayout();
     const {CompanyCard} = useMemoizedLazyIllustrations(PICTURES);
     const isFocused = useIsScreenFocused();
     const workspaceAccountID = useWorkspaceAccountID(policy.id);
@@ -136,11 +136,10 @@ function CompanyCards({policy}: WorkspacePageProps) {
             shouldShowBackButton={shouldUseNarrowLayout}
             shouldShowOfflineIndicatorInWideScreen
             backTo={ROUTES.WORKSPACE_INITIAL.getRoute(policy.id)}
-            controls={!shouldUseNarrowLayout && !!feed && <View style={styles.pr3}>{buttons}</View>}
+            controls={!!feed && <View style={!isPageNarrow && styles.pr3}>{buttons}</View>}
         >
             {feed && feedKey ? (
                 <>
-                    {shouldUseNarrowLayout && <View style={[styles.flexRow, styles.ph5, styles.pb3]}>{buttons}</View>}
                     <FeedRow policy={policy} feedKey={feedKey} feed={feed} />
                     <FeedProblems policy={policy} feedKey={feedKey} feed={feed} />
                     <FeedCards policy={policy} feedKey={feedKey} feed={feed} isLoading={isLoading} />

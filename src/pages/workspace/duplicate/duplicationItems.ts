@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {joinByCommas} from '@/common/joinTexts';
+import {Str} from '@/common/Str';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
 import type {Translate} from '@/languages';
 import {
@@ -54,7 +55,7 @@ export function listDuplicationItems({policy, categories, tags, ownBankAccountID
         ['tags', translate('workspace.common.tags'), tagCount > 0 ? translate('workspace.tags.tagCount', {count: tagCount}) : ''],
         ['categories', translate('workspace.common.categories'), tell('categories', countStaying(categories))],
         ['taxes', translate('workspace.common.taxes'), tell('taxes', countStaying(taxRates?.taxes))],
-        ['workflows', translate('workspace.common.workflows'), joinByCommas(workflows)],
+        ['workflows', translate('workspace.common.workflows'), Str.UCFirst(joinByCommas(workflows))],
         [
             'rules',
             translate('workspace.common.rules'),

@@ -32,7 +32,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
     const startOwnerChange = useStartOwnerChange();
     const hasFullAccess = useFullAccess();
     const styles = useThemeStyles();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {isPageNarrow} = useResponsiveLayout();
     const {id, owner, ownerAccountID} = policy;
     const isOwner = ownerAccountID === accountID;
     const isEditable = isPolicyAdmin(policy, login);
@@ -88,7 +88,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                     text={translate('common.invite')}
                     icon={LedgerraIcons.Plus}
                     onPress={() => hasFullAccess() && startInvitation(id, ROUTES.WORKSPACE_OVERVIEW.getRoute(id))}
-                    style={shouldUseNarrowLayout && styles.flexGrow1}
+                    style={isPageNarrow && styles.flexGrow1}
                 />
             )}
             {offered.length > 0 && (
@@ -99,7 +99,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                     customText={translate('common.more')}
                     options={offered}
                     onPress={() => {}}
-                    wrapperStyle={!isEditable && styles.flexGrow1}
+                    isIconOnly={isPageNarrow && !isEditable}
                 />
             )}
         </View>

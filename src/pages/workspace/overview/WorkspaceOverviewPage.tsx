@@ -94,6 +94,7 @@ function WorkspaceOverview({policy}: WorkspacePageProps) {
             title={translate('workspace.common.profile')}
             shouldSkipBankAccount={!isEditable}
             controls={<OverviewMenu policy={policy} />}
+            areControlsSmall={!isEditable}
         >
             {isEditable && <WorkspaceReceiptPartnersPromotionBanner policy={policy} />}
             <Section isCentralPane>

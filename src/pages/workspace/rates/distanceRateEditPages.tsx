@@ -12,6 +12,7 @@ import {
     validateTaxClaimableValue,
 } from '@/libs/actions/Policy/rules';
 import {inCustomUnitRate} from '@/libs/actions/settings';
+import {convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
 import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
@@ -38,8 +39,12 @@ const RULES = {feature: CONST.POLICY.MORE_FEATURES.ARE_DISTANCE_RATES_ENABLED} a
 
 type RatePage = WorkspacePageProps<{rateID: string}>;
 
-/** A stored amount as text with a point, as the field for amounts takes it. */
-const toText = (stored: number) => String(Number((stored / OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES)));
+/** A stored amount as text with a point, as the field for amounts takes it: with the decimals of its currency, and more where it has more. */
+function toText(stored: number, currency: string | undefined): string {
+    const exact = String(Number((stored / OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES)));
+    const usual = convertToFrontendAmountAsString(stored, currency);
+    return usual.length > exact.length ? usual : exact;
+}
 
 /** The rate that a page changes, and what all these pages have in common. */
 function describeRatePage(policy: Policy, rateID: string, field: string) {
@@ -68,7 +73,7 @@ function RateValue({policy, route}: RatePage) {
             formID={KORUNDKEYS.FORMS.POLICY_DISTANCE_RATE_EDIT_FORM}
             inputID={RATE}
             label={translate('common.rate')}
-            value={toText(rate.rate ?? 0)}
+            value={toText(rate.rate ?? 0, rate.currency)}
             InputComponent={AmountForm}
             inputProps={{...RATE_INPUT, currency: rate.currency ?? CONST.CURRENCY.USD}}
             findError={(typed) => validateRateValue({rate: typed}, toLocaleDigit, translate)[RATE]}
@@ -122,7 +127,7 @@ function RateReclaimable({policy, route}: RatePage) {
             formID={KORUNDKEYS.FORMS.POLICY_DISTANCE_RATE_TAX_RECLAIMABLE_ON_EDIT_FORM}
             inputID={TAX_CLAIMABLE_VALUE}
             label={translate('workspace.distanceRates.taxReclaimableOn')}
-            value={toText((rate.rate ?? 0) * (rate.attributes?.taxClaimablePercentage ?? 0))}
+            value={toText((rate.rate ?? 0) * (rate.attributes?.taxClaimablePercentage ?? 0), rate.currency)}
             InputComponent={AmountForm}
             inputProps={{...RATE_INPUT, currency: rate.currency ?? CONST.CURRENCY.USD}}
             findError={(taxClaimableValue) => validateTaxClaimableValue({taxClaimableValue}, rate, translate)[TAX_CLAIMABLE_VALUE]}

@@ -7,6 +7,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
 import {editPerDiemRateAmount, editPerDiemRateCurrency, editPerDiemRateDestination, editPerDiemRateSubrate} from '@/libs/actions/Policy/rules';
+import {convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {ValuePage} from '@/pages/frames/ValuePage';
@@ -87,7 +88,7 @@ function PerDiemAmount(props: SubRatePage) {
             formID={FORM}
             inputID={AMOUNT}
             label={translate('workspace.perDiem.amount')}
-            value={String(rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET)}
+            value={convertToFrontendAmountAsString(rate, currency)}
             InputComponent={AmountForm}
             inputProps={{currency, isCurrencyPressable: false}}
             findError={(typed) => (toStoredRate(typed) > 0 ? undefined : translate('common.error.lowRateError'))}

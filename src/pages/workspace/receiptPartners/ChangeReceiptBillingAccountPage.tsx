@@ -25,6 +25,7 @@ function BillingAccount({policy}: WorkspacePageProps) {
             text={translate('workspace.receiptPartners.uber.billingAccountDescription')}
             backTo={ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(id)}
             choices={members.map(({login, text, alternateText}) => ({value: login, label: text, description: alternateText}))}
+            arePeople
             value={receiptPartners?.uber?.centralBillingAccountEmail}
             {...readMarks(receiptPartners?.uber, inUber(id))('centralBillingAccountEmail')}
             onChoose={(email) => changePolicyUberBillingAccount(id, email)}

@@ -27,7 +27,7 @@ function BillableDefault({policy}: WorkspacePageProps) {
             }))}
             value={disabledFields?.defaultBillable ? undefined : defaultBillable ? BILLABLE : NOT_BILLABLE}
             isDefault
-            footer={
+            text={
                 <RenderHTML
                     html={translate('workspace.rules.individualExpenseRules.billableDefaultDescription', {
                         tagsPageLink: getFeatureLink(policy, environmentURL, 'tags'),

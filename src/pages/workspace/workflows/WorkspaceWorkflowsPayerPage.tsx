@@ -39,6 +39,7 @@ function Payer({policy}: WorkspacePageProps) {
             title={translate('workflowsPayerPage.title')}
             text={translate('workflowsPayerPage.subtitle')}
             choices={admins}
+            arePeople
             value={achAccount?.reimburser}
             backTo={ROUTES.WORKSPACE_WORKFLOWS.getRoute(id)}
             // Only where the app pays is there somebody who does it.

@@ -28,6 +28,9 @@ export type TextInputWithSymbolProps = Omit<
     ref?: Ref<TextInputRef>;
 };
 
+/** As many large figures as a phone has room for. More of them get smaller, because an amount is never cut. */
+const MOST_LARGE_FIGURES = 12;
+
 /** The value in large figures, with its symbol. */
 export function TextInputWithSymbol({
     formattedAmount,
@@ -83,6 +86,7 @@ export function TextInputWithSymbol({
             />
         );
     }
+    const fontSize = styles.iouAmountText.fontSize * Math.min(1, MOST_LARGE_FIGURES / (prefix + formattedAmount + suffix).length);
     const drawSymbol = (text: string, isBehindNumber = false) =>
         !!text && (
             <SymbolButton
@@ -90,6 +94,7 @@ export function TextInputWithSymbol({
                 onSymbolButtonPress={onSymbolButtonPress}
                 isSymbolPressable={isSymbolPressable && text !== sign}
                 isBehindNumber={isBehindNumber}
+                textStyle={{fontSize}}
             />
         );
     return (
@@ -98,7 +103,7 @@ export function TextInputWithSymbol({
             <TextInput
                 {...fieldProps}
                 autoGrow
-                inputStyle={[styles.iouAmountTextInput, inputStyle]}
+                inputStyle={[styles.iouAmountTextInput, {fontSize}, inputStyle]}
                 textInputContainerStyles={[styles.borderNone, styles.bgTransparent]}
                 shouldApplyPaddingToContainer={false}
                 hideFocusedState

@@ -96,7 +96,7 @@ export function DatePickerModal({
             forwardedFSClass={forwardedFSClass}
             testID="date-picker-calendar"
         >
-            <View style={isSmallScreenWidth ? styles.w100 : {width: CONST.POPOVER_DATE_WIDTH}}>
+            <View style={isSmallScreenWidth ? [styles.w100, styles.pb3] : {width: CONST.POPOVER_DATE_WIDTH}}>
                 <CalendarPicker minDate={minDate} maxDate={maxDate} value={selectedDate} onSelected={selectDay} autoFocus onKey={onKey} />
             </View>
         </PopoverWithMeasuredContent>

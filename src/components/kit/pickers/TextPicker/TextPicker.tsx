@@ -58,7 +58,7 @@ export function TextPicker({
                 title={value || placeholder}
                 description={description}
                 furtherDetails={furtherDetails}
-                rightLabel={rightLabel}
+                rightLabel={value ? undefined : rightLabel}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 errorText={errorText}
                 disabled={disabled}

@@ -11,7 +11,7 @@ import {getStateName} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {findIndustry} from '@/libs/model/IndustryCodes';
-import {formatDay} from '@/libs/text/DateUtils';
+import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, type SetUpStepProps as StepProps, useSaveAnswers as useSave, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {FIELDS} from './answers';
@@ -48,7 +48,11 @@ export function ConfirmationBusiness(step: StepProps) {
             BUSINESS_INFO.COMPANY_ADDRESS,
         ],
         [translate('businessInfoStep.businessType'), type ? translate(`businessInfoStep.incorporationType.${type}`) : '', BUSINESS_INFO.COMPANY_TYPE],
-        [translate('businessInfoStep.incorporationDate'), formatDay(values.incorporationDate), BUSINESS_INFO.INCORPORATION_DATE],
+        [
+            translate('businessInfoStep.incorporationDate'),
+            values.incorporationDate && formatWithUTCTimeZone(values.incorporationDate, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
+            BUSINESS_INFO.INCORPORATION_DATE,
+        ],
         [translate('businessInfoStep.incorporationState'), getStateName(values.incorporationState, translate), BUSINESS_INFO.INCORPORATION_STATE],
         [
             translate('businessInfoStep.industry'),

@@ -35,7 +35,7 @@ export function IncorporationCode(step: StepProps) {
             shouldUseScrollView={false}
             enabledWhenOffline
         >
-            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb3]}>
+            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb6]}>
                 {translate('businessInfoStep.whatDoesYourCompanyDo')}
             </Text>
             <View style={styles.flex1}>

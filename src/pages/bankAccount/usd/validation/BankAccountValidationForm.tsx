@@ -8,6 +8,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {validateBankAccount} from '@/libs/actions/BankAccounts';
 import {getPermittedDecimalSeparator} from '@/libs/text/CurrencyUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import type {Policy, ReimbursementAccount} from '@/types';
 import {type ReimbursementAccountForm, ReimbursementAccountInputIDs} from '@/types/form';
 import {SET_UP_FORM, useRefusedStep, useSetUp} from '../../form/useSetUp';
@@ -62,7 +63,9 @@ export function BankAccountValidationForm({requiresTwoFactorAuth, reimbursementA
         >
             <View style={styles.gap3}>
                 <Text>{translate('connectBankAccountStep.description')}</Text>
-                {typeof expectedDay === 'string' && <Text style={styles.textStrong}>{translate('connectBankAccountStep.expectedBy', expectedDay)}</Text>}
+                {typeof expectedDay === 'string' && (
+                    <Text style={styles.textStrong}>{translate('connectBankAccountStep.expectedBy', formatDay(expectedDay))}</Text>
+                )}
                 <Text>{translate('connectBankAccountStep.descriptionCTA')}</Text>
             </View>
             {AMOUNTS.map((inputID, index) => (

@@ -22,7 +22,7 @@ function FinishInChat() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <ScrollView style={styles.flex1}>
+        <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
             <Section
                 title={translate('workspace.bankAccount.letsFinishInChat')}
                 subtitle={translate('connectBankAccountStep.finishInChatMessage')}

@@ -39,7 +39,7 @@ export function CountrySelection({onNext}: SubStepProps<InternationalBankAccount
     };
     return (
         <FullPageOfflineBlockingView>
-            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb3]}>
+            <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.mb6]}>
                 {translate('addPersonalBankAccountPage.whereIsYourBank')}
             </Text>
             <ChoiceList choices={choices} value={draft?.bankCountry ?? ownCountry} onChoose={choose} />

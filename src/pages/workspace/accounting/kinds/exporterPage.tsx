@@ -39,6 +39,7 @@ export function exporterPage<Name extends ConnectionName>(connectionName: Name, 
                 title={translate('workspace.connection.preferredExporter')}
                 text={`${translate('workspace.connection.preferredExporterNote')}\n\n${translate('workspace.connection.preferredExporterSubNote')}`}
                 choices={useExporters(policy)}
+                arePeople
                 value={exporter || policy.owner}
                 isDefault={!exporter}
                 backTo={backTo}

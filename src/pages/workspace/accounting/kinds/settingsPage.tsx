@@ -1,6 +1,9 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {Text} from '@/components/kit/basics/Text';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
+import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import type {ReadFieldMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -17,6 +20,8 @@ export type RowEntry = Omit<ComponentProps<typeof SettingRow>, Marks> & {
     settings: readonly string[];
     /** For settings whose marks don't lie among those of the others. */
     ownMarks?: ReadFieldMarks;
+    /** The value is somebody's login, and the row says their name. */
+    isPerson?: boolean;
 };
 
 /** A setting that is on or off. */
@@ -44,6 +49,12 @@ function Note({note}: NoteEntry) {
     return typeof note === 'string' ? <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>{note}</Text> : note;
 }
 
+function PersonRow({title = '', ...row}: ComponentProps<typeof SettingRow>) {
+    const {formatPhoneNumber} = useLocalize();
+    const name = useComputed(() => getPersonalDetailByLogin(title)?.displayName, [title]);
+    return <SettingRow {...row} title={name || formatPhoneNumber(title)} />;
+}
+
 function Entries({entries, marks}: {entries: readonly Entry[]; marks: ReadFieldMarks}) {
     return entries.map((entry, index) => {
         if (!entry) {
@@ -69,7 +80,9 @@ function Entries({entries, marks}: {entries: readonly Entry[]; marks: ReadFieldM
                 </SettingSwitch>
             );
         }
-        return <SettingRow key={content.description} {...ownMarks(...settings)} {...content} />;
+        const {isPerson, ...row} = content;
+        const Row = isPerson ? PersonRow : SettingRow;
+        return <Row key={row.description} {...ownMarks(...settings)} {...row} />;
     });
 }
 

@@ -60,6 +60,7 @@ export const NetSuiteExportConfigurationPage = settingsPage(NETSUITE, 'NetSuiteE
                 settings: [SETTING.EXPORTER],
                 description: translate('workspace.connection.preferredExporter'),
                 title: config.exporter || policy.owner,
+                isPerson: true,
                 route: ROUTES.POLICY_ACCOUNTING_NETSUITE_PREFERRED_EXPORTER_SELECT.getRoute(policyID, backTo),
             },
             {

@@ -22,6 +22,7 @@ export const QuickbooksDesktopExportPage = settingsPage(QBD, 'QuickbooksDesktopE
                 settings: [SETTING.EXPORTER],
                 description: translate('workspace.connection.preferredExporter'),
                 title: exporter || policy.owner,
+                isPerson: true,
                 route: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_PREFERRED_EXPORTER.getRoute(policyID, backTo),
             },
             {

@@ -31,6 +31,7 @@ export const QuickbooksExportConfigurationPage = settingsPage(QBO, 'QuickbooksEx
                 settings: ['export'],
                 description: translate('workspace.connection.preferredExporter'),
                 title: config.export?.exporter || policy.owner,
+                isPerson: true,
                 route: ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_ONLINE_PREFERRED_EXPORTER.getRoute(policyID, backTo),
             },
             {

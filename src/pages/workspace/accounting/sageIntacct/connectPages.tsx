@@ -55,7 +55,7 @@ export const SageIntacctPrerequisitesPage = setUpPage(({policy: {id}}) => {
                 <View style={[styles.alignItemsCenter, styles.pv5]}>
                     <ImageSVG src={SpreadsheetComputer} width={StyleVariables.errorPageIconWidth} height={StyleVariables.errorPageIconHeight} />
                 </View>
-                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.ph5, styles.pb3]}>
+                <Text role={CONST.ROLE.HEADER} aria-level={2} style={[styles.textHeadlineLineHeightXXL, styles.textAlignCenter, styles.ph5, styles.pb3]}>
                     {translate('workspace.intacct.prerequisitesTitle')}
                 </Text>
                 <MenuItem

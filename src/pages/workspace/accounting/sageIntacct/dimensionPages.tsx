@@ -52,7 +52,7 @@ export const SageIntacctUserDimensionsPage = connectionPage(INTACCT, ({page}) =>
         onPress: () => Navigation.navigate(ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ADD_USER_DIMENSION.getRoute(policyID)),
     };
     const instructions = (
-        <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3]}>
+        <Text style={[styles.textSupportingNormal, styles.ph5, styles.pv3, dimensions.length === 0 && styles.textAlignCenter]}>
             <TextLink href={CONST.SAGE_INTACCT_DIMENSIONS_HELP_URL}>{translate('workspace.intacct.detailedInstructionsLink')}</TextLink>{' '}
             {translate('workspace.intacct.detailedInstructionsRestOfSentence').trim()}
         </Text>

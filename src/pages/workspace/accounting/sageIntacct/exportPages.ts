@@ -52,6 +52,7 @@ export const SageIntacctExportPage = settingsPage(INTACCT, 'SageIntacctExportPag
                 settings: [SETTING.EXPORTER],
                 description: translate('workspace.sageIntacct.preferredExporter'),
                 title: config.export?.exporter || policy.owner,
+                isPerson: true,
                 route: ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_PREFERRED_EXPORTER.getRoute(policyID, backTo),
             },
             {

@@ -31,6 +31,7 @@ export const XeroExportConfigurationPage = settingsPage(XERO, 'XeroExportConfigu
                 settings: [SETTING.EXPORTER],
                 description: translate('workspace.connection.preferredExporter'),
                 title: exporter || policy.owner,
+                isPerson: true,
                 route: ROUTES.POLICY_ACCOUNTING_XERO_PREFERRED_EXPORTER_SELECT.getRoute(policyID, backTo),
             },
             {

@@ -80,6 +80,7 @@ describe('settings', () => {
 
         // Export
         ['export leads on', Pages.XeroExportConfigurationPage, ['button Xero bank account Checking'], [], /export\/bank-account-select$/],
+        ['the exporter goes by their name', Pages.XeroExportConfigurationPage, ['button Preferred exporter Ada Novak'], [], /preferred-exporter\/select$/],
         [
             'the owner, who was only marked, as exporter',
             Pages.XeroPreferredExporterSelectPage,

@@ -1,7 +1,9 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Icon} from '@/components/kit/basics/Icon';
+import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {getGridStyle} from '@/components/kit/lists/Table';
 import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
@@ -51,6 +53,7 @@ export function WorkspaceCompanyCardTableItem({
     const {translate, formatPhoneNumber} = useLocalize();
     const {cardName, customCardName = '', cardholder, isAssigned, assignedCard} = item;
     const isNarrow = shouldUseNarrowTableLayout;
+    const [buttonWidth, setButtonWidth] = useState(0);
     const shownNumber = maskCardNumber(cardName, feed.feed);
     const title = isAssigned
         ? formatPhoneNumber(cardholder?.displayName || cardholder?.login || '') || translate('workspace.companyCards.assigned')
@@ -68,7 +71,10 @@ export function WorkspaceCompanyCardTableItem({
     const number = <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />;
     const assignButton = !isAssigned && (
         // Beside the row and not in it: a control inside a control can't be reached by keyboard or screen reader.
-        <View style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: 0, right: BUTTON_MARGIN}]}>
+        <View
+            style={[styles.pAbsolute, styles.justifyContentCenter, {top: 0, bottom: 0, right: BUTTON_MARGIN}]}
+            onLayout={({nativeEvent}) => setButtonWidth(nativeEvent.layout.width)}
+        >
             <Button
                 success
                 small={isNarrow}
@@ -106,9 +112,18 @@ export function WorkspaceCompanyCardTableItem({
                                 ) : (
                                     <CardFeedIcon selectedFeed={feed.feed} />
                                 )}
-                                <View style={styles.flex1}>
+                                <View style={[styles.flex1, isNarrow && !isAssigned && {marginRight: buttonWidth}]}>
                                     <TextWithTooltip text={title} style={isAssigned ? styles.textStrong : styles.textSupporting} />
-                                    {!!subtitle && <TextWithTooltip text={subtitle} style={[styles.textLabelSupporting, styles.textTabular]} />}
+                                    {!!subtitle && (
+                                        // The last digits tell cards apart
+                                        <Text
+                                            numberOfLines={1}
+                                            ellipsizeMode={isNarrow ? 'middle' : 'tail'}
+                                            style={[styles.textLabelSupporting, styles.textTabular]}
+                                        >
+                                            {subtitle}
+                                        </Text>
+                                    )}
                                 </View>
                             </View>
                             {!isNarrow && hasNames && number}

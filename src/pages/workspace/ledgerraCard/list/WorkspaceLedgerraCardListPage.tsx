@@ -1,8 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Button} from '@/components/kit/buttons/Button';
-import {ButtonWithDropdownMenu} from '@/components/kit/buttons/ButtonWithDropdownMenu';
 import {Table} from '@/components/kit/lists/Table';
 import {useCurrencyForLedgerraCard} from '@/hooks/cards/useCurrencyForLedgerraCard';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
@@ -16,8 +14,8 @@ import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getPersonalDetail} from '@/libs/records/people';
 import {PanelPage} from '@/pages/frames/PanelPage';
+import {TableButtons} from '@/pages/frames/TablePage';
 import {ROUTES} from '@/ROUTES';
-import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
 import {CardRowSkeleton} from './CardRowSkeleton';
 import {EmptyCardView} from './EmptyCardView';
@@ -46,7 +44,7 @@ type WorkspaceLedgerraCardListPageProps = {policy: Policy; fundID: number; isLoa
 export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: WorkspaceLedgerraCardListPageProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber, localeCompare} = useLocalize();
-    const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isPageNarrow, isLargeScreenWidth} = useResponsiveLayout();
     const {HandCard} = useMemoizedLazyIllustrations(PICTURES);
     const currency = useCurrencyForLedgerraCard({policyID: policy.id});
     const issueCard = useIssueCard(policy.id);
@@ -55,33 +53,13 @@ export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: Works
     // What comes while the page is open has just been issued.
     const [newestAtFirst] = useState(() => Math.max(0, ...rows.map(({card}) => card.cardID)));
 
+    const isBelowHeader = isPageNarrow && hasCards;
+    const openSettings = () => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_SETTINGS.getRoute(policy.id));
     const buttons = (
-        <View style={[styles.flexRow, styles.gap2, shouldUseNarrowLayout ? [styles.ph5, styles.pb3] : styles.pr3]}>
-            {hasCards && (
-                <Button
-                    success
-                    icon={LedgerraIcons.Plus}
-                    text={translate('workspace.ledgerraCard.issueCard')}
-                    onPress={issueCard}
-                    style={shouldUseNarrowLayout && styles.flexGrow1}
-                />
-            )}
-            <ButtonWithDropdownMenu
-                success={false}
-                isSplitButton={false}
-                shouldAlwaysShowDropdownMenu
-                customText={translate('common.more')}
-                options={[
-                    {
-                        value: 'settings',
-                        text: translate('common.settings'),
-                        icon: 'Gear',
-                        shouldCallAfterModalHide: true,
-                        onSelected: () => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_SETTINGS.getRoute(policy.id)),
-                    },
-                ]}
-                onPress={() => {}}
-                wrapperStyle={!hasCards && styles.flexGrow1}
+        <View style={[styles.flexRow, styles.gap2, isBelowHeader ? [styles.ph5, styles.pb3] : !isPageNarrow && styles.pr3]}>
+            <TableButtons
+                add={hasCards ? {text: translate('workspace.ledgerraCard.issueCard'), onPress: issueCard} : undefined}
+                more={[{text: translate('common.settings'), icon: 'Gear', onSelect: openSettings}]}
             />
         </View>
     );
@@ -94,9 +72,9 @@ export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: Works
             shouldShowBackButton={shouldUseNarrowLayout}
             shouldShowOfflineIndicatorInWideScreen
             backTo={ROUTES.WORKSPACE_INITIAL.getRoute(policy.id)}
-            controls={!shouldUseNarrowLayout && buttons}
+            controls={!isBelowHeader && buttons}
         >
-            {shouldUseNarrowLayout && buttons}
+            {isBelowHeader && buttons}
             <FundRow policyID={policy.id} fundID={fundID} />
             {hasCards ? (
                 <Table

@@ -12,6 +12,7 @@ import {getButtonState} from '@/libs/ui/getButtonState';
 import {LedgerraIcons} from '@/styles';
 import type {ListItem, ListItemProps} from '../types';
 import {BaseListItem, RowTexts} from './BaseListItem';
+import {ChosenMark} from './ChosenMark';
 
 type PersonRowProps<Item extends ListItem> = ListItemProps<Item> & {
     shouldShowCaret: boolean;
@@ -117,7 +118,7 @@ export function PersonRow<Item extends ListItem>({shouldShowCaret, mark, hasAvat
                         )}
                     </RowTexts>
                     {item.rightElement}
-                    {mark}
+                    {mark ?? (!canSelectMultiple && props.rightHandSideComponent === undefined && !!item.isSelected && <ChosenMark />)}
                     {shouldShowCaret && (
                         <View style={[styles.ml2, isDisabled && styles.cursorDisabled]}>
                             <Icon

@@ -1,18 +1,15 @@
-import {Icon} from '@/components/kit/basics/Icon';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {TextWithTooltip} from '@/components/kit/overlays/TextWithTooltip';
-import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {LedgerraIcons} from '@/styles';
 import type {ListItem, ListItemProps} from '../types';
 import {BaseListItem, RowTexts} from './BaseListItem';
+import {ChosenMark} from './ChosenMark';
 
 const ALTERNATE_LINES = 2;
 
 /** One choice among several: a title, perhaps a second line, and a mark on the chosen one. */
 export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {item, showTooltip, titleStyles, titleContainerStyles, isMultilineSupported, isAlternateTextMultilineSupported, rightHandSideComponent} = props;
     const alternateLines = isAlternateTextMultilineSupported ? (props.alternateTextNumberOfLines ?? ALTERNATE_LINES) : 1;
@@ -42,9 +39,7 @@ export function RadioListItem<Item extends ListItem>(props: ListItemProps<Item>)
                 )}
             </RowTexts>
             {item.rightElement}
-            {!!item.isSelected && !rightHandSideComponent && (
-                <Icon src={LedgerraIcons.Checkmark} fill={theme.iconSuccessFill} width={20} height={20} additionalStyles={styles.ml3} />
-            )}
+            {!!item.isSelected && !rightHandSideComponent && <ChosenMark />}
         </BaseListItem>
     );
 }

@@ -8,6 +8,11 @@ export function UserListItem<Item extends ListItem>(props: ListItemProps<Item>) 
     return <PersonRow {...props} shouldShowCaret={!!props.item.shouldShowRightCaret} />;
 }
 
+/** Somebody whom a setting can name, perhaps by an address alone. */
+export function PersonChoiceListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    return <PersonRow {...props} hasAvatarByName shouldShowCaret={false} />;
+}
+
 /** The row of a person in a list with sections. */
 export function SectionListUserListItem<Item extends ListItem>(props: ListItemProps<Item>) {
     return <PersonRow {...props} shouldShowCaret={!!props.item.shouldShowRightIcon} />;
