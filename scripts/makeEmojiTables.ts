@@ -74,7 +74,9 @@ function writeTable(name: string, declaration: string, content: string) {
 const writeRows = (rows: unknown[]) => `[\n${rows.map((row) => JSON.stringify(row)).join(',\n')}\n]`;
 
 const inEnglish = describe('en', ['github', 'cldr']);
-const inSpanish = describe('es', ['cldr-native', 'cldr']);
+
+/** By the app's name for a language, what the package calls it. */
+const LOCALES = {de: 'de', es: 'es', fr: 'fr', it: 'it', ja: 'ja', nl: 'nl', pl: 'pl', 'pt-BR': 'pt', 'zh-hans': 'zh'};
 
 function toListRow(emoji: SourceEmoji): string[] {
     const {name} = inEnglish(emoji);
@@ -91,14 +93,12 @@ writeTable('list', 'export const categories: Record<string, Array<[name: string,
 
 const LOCALE_ROWS = 'export const rows: Array<[code: string, keywords: string, name?: string]>';
 writeTable('en', LOCALE_ROWS, writeRows(emojis.map((emoji) => [toStandardForm(emoji.emoji), inEnglish(emoji).keywords])));
-writeTable(
-    'es',
-    LOCALE_ROWS,
-    writeRows(
-        emojis.map((emoji) => {
-            const {name, keywords} = inSpanish(emoji);
-            return [toStandardForm(emoji.emoji), keywords, ...(name ? [name] : [])];
-        }),
-    ),
-);
+for (const [locale, folder] of Object.entries(LOCALES)) {
+    const describeHere = describe(folder, ['cldr-native', 'cldr']);
+    const rows = emojis.map((emoji) => {
+        const {name, keywords} = describeHere(emoji);
+        return [toStandardForm(emoji.emoji), keywords, ...(name ? [name] : [])];
+    });
+    writeTable(locale, LOCALE_ROWS, writeRows(rows));
+}
 console.log(`${emojis.length} emoji are in ${FOLDER}.`);

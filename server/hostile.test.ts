@@ -95,7 +95,7 @@ test.each(['constructor', '__proto__'])('"%s" is a name like any other', async (
 test.each(['=1+1', ' @SUM(A1)', '＝1+1', '＋1', '－1', '＠SUM(A1)', '\u200B=1+1', '\u2060\u00A0-1', '\u0000+1', '\t1'])(
     'a spreadsheet takes %j for text',
     (cell) => {
-        expect(writeCSV([[cell, 'Kiosk - 2 + 1 = 3']])).toBe(`\uFEFF"'${cell}","Kiosk - 2 + 1 = 3"\r\n`);
+        expect(writeCSV([[cell, 'Kiosk - 2 + 1 = 3']], 'en')).toBe(`\uFEFF"'${cell}","Kiosk - 2 + 1 = 3"\r\n`);
     },
 );
 

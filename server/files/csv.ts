@@ -1,4 +1,5 @@
 import {addTextMark} from '@/common/textMark';
+import type {Locale} from '@/types';
 
 /** What the server has worked out itself, and a spreadsheet should count with. */
 export type NumberCell = {number: string};
@@ -13,14 +14,14 @@ export function toNumberCell(hundredths: number): NumberCell {
     return {number: writeAmount(hundredths)};
 }
 
-function writeCell(cell: string | NumberCell): string {
-    if (typeof cell !== 'string') {
-        return cell.number;
-    }
-    return `"${addTextMark(cell).replaceAll('"', '""')}"`;
-}
-
-/** Begins with the mark by which spreadsheets know the encoding. */
-export function writeCSV(rows: ReadonlyArray<ReadonlyArray<string | NumberCell>>): string {
-    return `\uFEFF${rows.map((row) => `${row.map(writeCell).join(',')}\r\n`).join('')}`;
+/** Begins with the mark by which spreadsheets know the encoding. Where a comma begins the decimals, their programs expect semicolons between the cells. */
+export function writeCSV(rows: ReadonlyArray<ReadonlyArray<string | NumberCell>>, locale: Locale): string {
+    const hasDecimalComma = new Intl.NumberFormat(locale).format(0.5).includes(',');
+    const writeCell = (cell: string | NumberCell) => {
+        if (typeof cell === 'string') {
+            return `"${addTextMark(cell).replaceAll('"', '""')}"`;
+        }
+        return hasDecimalComma ? cell.number.replace('.', ',') : cell.number;
+    };
+    return `\uFEFF${rows.map((row) => `${row.map(writeCell).join(hasDecimalComma ? ';' : ',')}\r\n`).join('')}`;
 }

@@ -45,6 +45,7 @@ export async function answerOutsidePage(
         url,
         path,
         cookies: readCookies(request),
+        languages: request.headers['accept-language'],
         sent: isSent ? await readFormFields(request) : new Map(),
     });
     if (!reply) {

@@ -6,6 +6,9 @@ import type {RecordStore} from '../records/RecordStore';
 import {getLocale, getWords} from '../words';
 import type {OutsideSystem} from './system';
 
+/** Means no answer in every language, and the app doesn't offer it. */
+const {CORPAY_UNDEFINED_OPTION_VALUE} = CONST.NON_USD_BANK_ACCOUNT;
+
 const NOT_EMPTY = {regEx: '^.{2,}$', errorMessage: 'Please enter at least two characters.'};
 const SWIFT = {regEx: '^[A-Za-z]{6}[A-Za-z0-9]{2}([A-Za-z0-9]{3})?$', errorMessage: 'Please enter 8 or 11 letters and digits.'};
 
@@ -70,8 +73,8 @@ export function buildOnboardingLists(store: RecordStore, accountID: number) {
     const listRanges = (low: number, high: number) => list([lessThan(format(low)), between(format(low), format(high)), moreThan(format(high))]);
     return {
         AnnualVolumeRange: listRanges(100_000, 1_000_000),
-        ApplicantType: list(applicantTypes),
-        BusinessType: list(businessTypes),
+        ApplicantType: list([CORPAY_UNDEFINED_OPTION_VALUE, ...applicantTypes]),
+        BusinessType: list([CORPAY_UNDEFINED_OPTION_VALUE, ...businessTypes]),
         NatureOfBusiness: list(trades),
         TradeVolumeRange: listRanges(1000, 10_000),
     };

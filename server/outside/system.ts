@@ -13,6 +13,8 @@ export type Visit = {
     /** What stands in the address for the ":names" of the page's path. */
     path: Record<string, string>;
     cookies: ReadonlyMap<string, string>;
+    /** As the browser asks for them, such as "de-DE,de;q=0.9". */
+    languages: string | undefined;
     /** Empty when the page is only opened. */
     sent: SentFields;
 };

@@ -1,11 +1,8 @@
 import {buildPage} from '../dev/page';
+import {findWords} from '../words';
 import type {OutsideSystem} from './system';
 
-const SLIDES = [
-    ['🧾', 'Take a picture', 'Merchant, date and amount are read from the receipt.'],
-    ['💬', 'Send it off', 'Whoever approves it gets it in the chat, and can ask right there.'],
-    ['💸', 'Get paid back', 'The money arrives in your bank account.'],
-];
+const PICTURES = ['🧾', '💬', '💸'];
 
 const STYLE = `section { text-align: center; padding: 24px 0 32px; } .picture { font-size: 96px; line-height: 1.4; }
 nav { display: flex; gap: 8px; justify-content: center; } button { padding: 12px 24px; border: 0; border-radius: 24px; background: var(--button); font-weight: 700; }
@@ -17,14 +14,15 @@ export const tour: OutsideSystem = {
     pages: [
         {
             path: '/dev/tour/:name',
-            open: () => ({
-                html: buildPage(
-                    'Tour',
-                    `${SLIDES.map(
-                        ([picture, title, text], index) =>
-                            `<section${index > 0 ? ' hidden' : ''}><div class="picture" aria-hidden="true">${picture}</div><h1>${title}</h1><p class="soft">${text}</p></section>`,
-                    ).join('')}
-                    <nav><button disabled>Back</button><button>Next</button></nav>
+            open: ({languages}) => {
+                const {locale, words} = findWords(languages);
+                const {back, next, slides} = words.tour;
+                const sections = slides.map(
+                    ({title, text}, index) =>
+                        `<section${index > 0 ? ' hidden' : ''}><div class="picture" aria-hidden="true">${PICTURES[index]}</div><h1>${title}</h1><p class="soft">${text}</p></section>`,
+                );
+                const body = `${sections.join('')}
+                    <nav><button disabled>${back}</button><button>${next}</button></nav>
                     <script>
                     const slides = [...document.querySelectorAll('section')];
                     const [back, next] = document.querySelectorAll('button');
@@ -37,10 +35,9 @@ export const tour: OutsideSystem = {
                     };
                     back.onclick = () => go(-1);
                     next.onclick = () => go(1);
-                    </script>`,
-                    STYLE,
-                ),
-            }),
+                    </script>`;
+                return {html: buildPage('Tour', body, STYLE, locale)};
+            },
         },
     ],
 };

@@ -6,7 +6,7 @@ import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
 import {convert} from '../records/reports/exchangeRates';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
-import {getWords, type Words} from '../words';
+import {getLocale, getWords, type Words} from '../words';
 import {getCurrency, getDay, getMerchant, getPostedDay, getRecipientID, getSpent, toText} from './fields';
 import {findGroupCurrency, getWorth} from './groups';
 import type {Query} from './query';
@@ -25,6 +25,7 @@ export const STATUS_WORDS = {
 type SheetWords = Words['sheet'];
 
 const readWords = ({call: {store, accountID}}: Reader): SheetWords => getWords(store, accountID).sheet;
+const readLocale = ({call: {store, accountID}}: Reader) => getLocale(store, accountID);
 
 const listReportHeads = ({report, reportID, status, workspace, to, submitted, approved}: SheetWords) => [
     report,
@@ -74,7 +75,7 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
                 : [report?.reportName ?? words.unreported]),
         ];
     });
-    return writeCSV([heads, ...rows]);
+    return writeCSV([heads, ...rows], readLocale(reader));
 }
 
 /** A line for each report. */
@@ -91,5 +92,6 @@ export function writeReports(reader: Reader, reports: readonly Report[], query: 
         ];
     });
     const {date, from, expenses, total, reimbursable, currency} = words;
-    return writeCSV([[date, from, expenses, total, reimbursable, currency, `${total} (${totalCurrency})`, ...listReportHeads(words)], ...rows]);
+    const heads = [date, from, expenses, total, reimbursable, currency, `${total} (${totalCurrency})`, ...listReportHeads(words)];
+    return writeCSV([heads, ...rows], readLocale(reader));
 }

@@ -22,6 +22,14 @@ export const getLocale = (store: RecordStore, accountID: number): Locale => stor
 /** What the server says to somebody, in their language. */
 export const getWords = (store: RecordStore, accountID: number): Words => WORDS[getLocale(store, accountID)];
 
+/** What the pages of outside systems say, in the first language that the browser asks for and somebody has translated them to. */
+export function findWords(acceptLanguage = ''): {locale: Locale; words: Words} {
+    const locales = Object.keys(WORDS) as Locale[];
+    const asked = acceptLanguage.split(',').map((language) => language.trim().slice(0, 2).toLowerCase());
+    const locale = asked.flatMap((language) => locales.find((known) => known.slice(0, 2) === language) ?? [])[0] ?? 'en';
+    return {locale, words: WORDS[locale]};
+}
+
 /** A day such as "2026-12-28", as people write it. */
 export const formatDay = (day: string, locale: Locale): string =>
     new Intl.DateTimeFormat(locale, {dateStyle: 'medium', timeZone: 'UTC'}).format(new Date(day.slice(0, 10)));

@@ -25,7 +25,18 @@ export function isAvailableLocale(locale: Locale): boolean {
 export const SORTED_LOCALES: readonly Locale[] = [...new Set(Object.values(CONST.LOCALES))].filter(isAvailableLocale);
 
 /** The languages with emoji names and keywords of their own. */
-export const FULLY_SUPPORTED_LOCALES = [CONST.LOCALES.EN, CONST.LOCALES.ES] as const;
+export const FULLY_SUPPORTED_LOCALES = [
+    CONST.LOCALES.EN,
+    CONST.LOCALES.ES,
+    CONST.LOCALES.DE,
+    CONST.LOCALES.FR,
+    CONST.LOCALES.IT,
+    CONST.LOCALES.JA,
+    CONST.LOCALES.NL,
+    CONST.LOCALES.PL,
+    CONST.LOCALES.PT_BR,
+    CONST.LOCALES.ZH_HANS,
+] as const;
 
 export type FullySupportedLocale = (typeof FULLY_SUPPORTED_LOCALES)[number];
 

@@ -12,7 +12,7 @@ import {toPlainText} from '../../records/chats/toPlainText';
 import {exportReport} from '../../records/reports/accountingExports';
 import {getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reports/reportPlaces';
-import {getWords} from '../../words';
+import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, flag, id, listOf, mapOf, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -99,7 +99,7 @@ export const reportExportCommands = [
                 ...[row.category, row.tag, row.description, row.isReimbursable ? words.yes : words.no, row.reportName],
             ]);
             const heads = [date, merchant, amount, currency, ...(totalCurrency ? [`${amount} (${totalCurrency})`] : [])];
-            return {csv: writeCSV([[...heads, category, tag, description, reimbursable, report], ...rows])};
+            return {csv: writeCSV([[...heads, category, tag, description, reimbursable, report], ...rows], getLocale(call.store, call.accountID))};
         },
     }),
 

@@ -19,6 +19,7 @@ import {
     setApprover,
 } from '../../records/workspaces/coding';
 import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../../records/workspaces/workspaceRules';
+import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {amount, anyText, flag, id, json, listOf, login, nullable, oneOf, optional, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -177,10 +178,15 @@ export const categoryCommands = [
     command({
         name: WRITE_COMMANDS.EXPORT_CATEGORIES_CSV,
         parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({accountID, records, store}, {policyID}) => {
             records.policyToManage(policyID);
-            const rows = Object.values(getCategories(records, policyID)).map(({name, enabled, 'GL Code': code = ''}) => [name, code, String(enabled)]);
-            return {csv: writeCSV([['Category', 'GL Code', 'Enabled'], ...rows])};
+            const words = getWords(store, accountID).sheet;
+            const rows = Object.values(getCategories(records, policyID)).map(({name, enabled, 'GL Code': code = ''}) => [
+                name,
+                code,
+                enabled ? words.yes : words.no,
+            ]);
+            return {csv: writeCSV([[words.category, words.glCode, words.enabled], ...rows], getLocale(store, accountID))};
         },
     }),
 ];

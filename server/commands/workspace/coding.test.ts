@@ -1,6 +1,10 @@
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {IntlStore} from '@/languages';
 import {escapeTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {findLocalColumnName} from '@/libs/model/SpreadsheetUtils/texts/localTitles';
+import type {Locale} from '@/types';
 import {ACCOUNTANT, BAKERY_ID, BUILDERS_ID} from '../../demo/areas/coding';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
@@ -44,7 +48,7 @@ async function download({authToken = '', url}: TestClient, command: string, poli
 async function downloadRows(client: TestClient, command: string, policyID: string): Promise<string> {
     const [header, ...rows] = readCSV(await download(client, command, policyID));
     expect(header).toEqual([command === 'ExportTagsCSV' ? 'Tag' : 'Category', 'GL Code', 'Enabled']);
-    return JSON.stringify(rows.map(([name, code, enabled]) => ({name, enabled: enabled === 'true', 'GL Code': code})));
+    return JSON.stringify(rows.map(([name, code, enabled]) => ({name, enabled: enabled === 'yes', 'GL Code': code})));
 }
 
 test.each([
@@ -65,6 +69,21 @@ test.each([
     expect((await nora.send(importCommand, {policyID: BAKERY_ID, [parameter]: rows})).jsonCode).toBe(200);
     expect(withoutCodes(read(BAKERY_ID))).toEqual(withoutCodes(imported));
 });
+
+const ROLES = CONST.CSV_IMPORT_COLUMNS;
+
+test.each<Locale>(['de', 'es', 'fr', 'it', 'ja', 'nl', 'pl', 'pt-BR', 'zh-hans'])(
+    'lists that were downloaded in "%s" come back into their columns',
+    async (locale) => {
+        await IntlStore.load(locale);
+        await nora.send('UpdatePreferredLocale', {value: locale});
+        const readRoles = async (command: string) => readCSV(await download(nora, command, BAKERY_ID))[0]?.map(findLocalColumnName);
+        expect(await readRoles('ExportCategoriesCSV')).toEqual([ROLES.NAME, ROLES.GL_CODE, ROLES.ENABLED]);
+        expect(await readRoles('ExportTagsCSV')).toEqual([ROLES.NAME, ROLES.GL_CODE, ROLES.ENABLED]);
+        expect((await readRoles('ExportMembersCSV'))?.slice(0, 4)).toEqual([ROLES.EMAIL, ROLES.ROLE, ROLES.SUBMIT_TO, ROLES.APPROVE_TO]);
+        expect(await readRoles('ExportPerDiemCSV')).toEqual([ROLES.DESTINATION, ROLES.SUBRATE, ROLES.AMOUNT, ROLES.CURRENCY]);
+    },
+);
 
 /** The festival keeps its books elsewhere, and may change nothing of what comes from there. */
 const disconnectFestival = () => maya.send('RemovePolicyConnection', {policyID: FESTIVAL_ID, connectionName: 'xero'});

@@ -5,6 +5,7 @@ import {memberKey} from '@/korund/types';
 import {writeCSV} from '../../files/csv';
 import {describePeople} from '../../records/views';
 import {addMembers} from '../../records/workspaces/workspace';
+import {getLocale, getWords} from '../../words';
 import {command} from '../command';
 import {id, listOf, login, oneOf, optional, record} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -64,13 +65,15 @@ export const memberSheetCommands = [
     command({
         name: WRITE_COMMANDS.EXPORT_MEMBERS_CSV,
         parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({accountID, records, store}, {policyID}) => {
+            const words = getWords(store, accountID).sheet;
             const members = Object.entries(records.policyToManage(policyID).employeeList ?? {});
             const rows = members.map(([email, {role = '', submitsTo = '', forwardsTo = '', employeeUserID = '', employeePayrollID = ''}]) => [
                 ...[email, role, submitsTo, forwardsTo],
                 ...[employeeUserID, employeePayrollID],
             ]);
-            return {csv: writeCSV([['Email', 'Role', 'Submits To', 'Approves To', 'User ID', 'Payroll ID'], ...rows])};
+            const heads = [words.email, words.role, words.submitsTo, words.approvesTo, words.customField1, words.customField2];
+            return {csv: writeCSV([heads, ...rows], getLocale(store, accountID))};
         },
     }),
 ];

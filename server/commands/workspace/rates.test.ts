@@ -69,8 +69,11 @@ test('a new rate prices a way, and an expense shows that its rate has gone', asy
 test('allowances that were downloaded can be brought in again, with new ones beside them', async () => {
     const customUnitID = getDays()?.customUnitID ?? '';
     const form = new URLSearchParams({authToken: maya.authToken ?? '', policyID});
-    const sheet = await (await fetch(`${server.url}api/ExportPerDiemCSV?`, {method: 'POST', body: form})).text();
-    expect(sheet.split(/\r?\n/).slice(0, 2)).toEqual(['"Destination","Subrate","Amount","Currency"', '"Portugal","Full day",50.00,"EUR"']);
+    const download = async () => (await (await fetch(`${server.url}api/ExportPerDiemCSV?`, {method: 'POST', body: form})).text()).split(/\r?\n/).slice(0, 2);
+    expect(await download()).toEqual(['"Destination","Subrate","Amount","Currency"', '"Portugal","Full day",50.00,"EUR"']);
+    // Spreadsheet programs there would find a single column, and no numbers.
+    await maya.send('UpdatePreferredLocale', {value: 'de'});
+    expect(await download()).toEqual(['"Reiseziel";"Teilpauschale";"Betrag";"Währung"', '"Portugal";"Full day";50,00;"EUR"']);
 
     const destination = (name: string, rate: number) => ({customUnitRateID: name, name, currency: 'EUR', subRates: [{id: createID(), name: 'Full day', rate}]});
     const customUnitRates = JSON.stringify([destination('Portugal', 5500), destination('constructor', 4000)]);

@@ -9,6 +9,7 @@ import {toNumberCell, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
 import {describePolicy} from '../../records/views';
 import {getOwn} from '../../records/workspaces/coding';
+import {getLocale, getWords} from '../../words';
 import {command} from '../command';
 import {anyText, currency, flag, id, listOf, mapOf, number, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -139,12 +140,13 @@ export const rateCommands = [
     command({
         name: WRITE_COMMANDS.EXPORT_PER_DIEM_CSV,
         parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({accountID, records, store}, {policyID}) => {
+            const {amount, currency, destination, subrate} = getWords(store, accountID).sheet;
             const destinations = Object.values(getPerDiemCustomUnit(records.policyToManage(policyID))?.rates ?? {});
             const rows = destinations.flatMap(({name = '', currency: paidIn = '', subRates: parts = []}) =>
                 parts.map((part) => [name, part.name, toNumberCell(part.rate), paidIn]),
             );
-            return {csv: writeCSV([['Destination', 'Subrate', 'Amount', 'Currency'], ...rows])};
+            return {csv: writeCSV([[destination, subrate, amount, currency], ...rows], getLocale(store, accountID))};
         },
     }),
     command({

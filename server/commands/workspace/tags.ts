@@ -23,6 +23,7 @@ import {
 } from '../../records/workspaces/coding';
 import {readTagLevels, writeTagLevels} from '../../records/workspaces/tagFiles';
 import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaces/workspaceRules';
+import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, file, flag, id, listOf, login, number, optional, record, text, textList, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -86,9 +87,9 @@ function exportLevels(name: 'EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV' | 'EXPORT_MU
     return command({
         name: WRITE_COMMANDS[name],
         parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({accountID, records, store}, {policyID}) => {
             records.policyToManage(policyID);
-            return {csv: writeTagLevels(getTagListsOf(records, policyID), areDependent)};
+            return {csv: writeTagLevels(getTagListsOf(records, policyID), areDependent, getLocale(store, accountID))};
         },
     });
 }
@@ -260,11 +261,12 @@ export const tagCommands = [
     command({
         name: WRITE_COMMANDS.EXPORT_TAGS_CSV,
         parameters: {policyID: id},
-        run: ({records}, {policyID}) => {
+        run: ({accountID, records, store}, {policyID}) => {
             records.policyToManage(policyID);
+            const words = getWords(store, accountID).sheet;
             const tags = Object.values(requireList(records, policyID, 0).list.tags);
-            const rows = tags.map((tag) => [getCleanedTagName(tag.name), tag[CODE] ?? '', String(tag.enabled)]);
-            return {csv: writeCSV([['Tag', CODE, 'Enabled'], ...rows])};
+            const rows = tags.map((tag) => [getCleanedTagName(tag.name), tag[CODE] ?? '', tag.enabled ? words.yes : words.no]);
+            return {csv: writeCSV([[words.tag, words.glCode, words.enabled], ...rows], getLocale(store, accountID))};
         },
     }),
     exportLevels('EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV', true),

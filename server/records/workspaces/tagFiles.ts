@@ -3,7 +3,7 @@ import {removeTextMark} from '@/common/textMark';
 import {escapeTagName, getCleanedTagName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getTagLists} from '@/libs/model/PolicyUtils/facts/tags';
 import {matchesParentTags} from '@/libs/model/TagsOptionsListUtils/facts/levels';
-import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@/types';
+import type {Locale, PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {writeCSV} from '../../files/csv';
 import {getOwn} from './coding';
@@ -27,17 +27,15 @@ function listPaths(lists: readonly PolicyTagList[], above: readonly PolicyTag[] 
     return fitting.length > 0 ? fitting.flatMap((tag) => listPaths(below, [...above, tag])) : [[...above]];
 }
 
-export function writeTagLevels(tagLists: PolicyTagLists, areDependent: boolean): string {
+export function writeTagLevels(tagLists: PolicyTagLists, areDependent: boolean, locale: Locale): string {
     const lists = getTagLists(tagLists);
     const columns = lists.map(({tags}) => Object.values(tags));
     const length = Math.max(0, ...columns.map((tags) => tags.length));
     const lines = areDependent ? listPaths(lists) : Array.from({length}, (_, line) => columns.map((tags) => tags[line]));
     const hasCodes = columns.some((tags) => tags.some((tag) => tag[CODE]));
     const toCells = (tag: PolicyTag | undefined) => [getCleanedTagName(tag?.name), ...(hasCodes ? [tag?.[CODE] ?? ''] : [])];
-    return writeCSV([
-        lists.flatMap(({name}) => [name, ...(hasCodes ? [CODE] : [])]),
-        ...lines.map((line) => lists.flatMap((_, level) => toCells(line[level]))),
-    ]);
+    const heads = lists.flatMap(({name}) => [name, ...(hasCodes ? [CODE] : [])]);
+    return writeCSV([heads, ...lines.map((line) => lists.flatMap((_, level) => toCells(line[level])))], locale);
 }
 
 /** A tag under one way through the levels above it. */

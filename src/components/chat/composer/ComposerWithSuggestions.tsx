@@ -13,6 +13,7 @@ import {getReport} from '@/libs/records/reports';
 import type {ComposerInput} from '@/libs/ui/ComposerFocusController';
 import type {SuggestionsHandle} from './suggestions/Suggestions';
 import {belongsToInputMethod, canSkipTriggerHotkeys, getSubmitBehavior, hasModifier, type Key} from './text/keys';
+import {readFormattedText} from './text/readFormattedText';
 import {getRangeOfBackspace} from './text/textChange';
 import {useComposerText} from './text/useComposerText';
 
@@ -131,6 +132,15 @@ export function ComposerWithSuggestions({
         }
     };
 
+    const paste = (event: ClipboardEvent) => {
+        onPaste?.(event);
+        const text = event.defaultPrevented ? undefined : readFormattedText(event.clipboardData);
+        if (text) {
+            event.preventDefault();
+            editor.current?.insertText(text);
+        }
+    };
+
     const keyProps: TextInputProps =
         Platform.OS === 'web'
             ? {onKeyPress: onComposerKeyPress}
@@ -160,7 +170,7 @@ export function ComposerWithSuggestions({
                 onFocus={() => changeFocus(true)}
                 onBlur={() => changeFocus(false)}
                 onLayout={onLayout}
-                onPaste={onPaste}
+                onPaste={paste}
                 style={[styles.textInputCompose, styles.flex1, isFullSize ? styles.textInputFullCompose : {maxHeight: CONST.COMPOSER_MAX_HEIGHT}]}
             />
             {!!Suggestions && (

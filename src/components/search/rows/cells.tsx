@@ -90,17 +90,20 @@ type UserInfoAndActionButtonRowProps = {
     action: ReactNode;
 };
 
+/** Where two names have no room, the longer one gives way. */
+const yieldByLength = (name: string) => ({flexShrink: name.length ** 2});
+
 /** The first line of a card: from whom to whom, and the button. */
 export function UserInfoAndActionButtonRow({from, formattedFrom, to, formattedTo, action}: UserInfoAndActionButtonRowProps) {
     const styles = useThemeStyles();
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.ph3, styles.pt3]}>
             <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-                <UserInfoCell accountID={from.accountID} avatar={from.avatar} displayName={formattedFrom} containerStyle={styles.flexShrink1} />
+                <UserInfoCell accountID={from.accountID} avatar={from.avatar} displayName={formattedFrom} containerStyle={yieldByLength(formattedFrom)} />
                 {!!to.accountID && !!formattedTo && (
                     <>
                         <Icon src={LedgerraIcons.ArrowRight} extraSmall />
-                        <UserInfoCell accountID={to.accountID} avatar={to.avatar} displayName={formattedTo} containerStyle={styles.flexShrink1} />
+                        <UserInfoCell accountID={to.accountID} avatar={to.avatar} displayName={formattedTo} containerStyle={yieldByLength(formattedTo)} />
                     </>
                 )}
             </View>

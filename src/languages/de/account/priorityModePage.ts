@@ -9,6 +9,6 @@ export const priorityModePage: TranslationTable['priorityModePage'] = {
     },
     notice: {
         title: 'Willkommen im Fokusmodus',
-        prompt: 'Du hast viele Chats, daher zeigt dein Posteingang jetzt nur die, die ungelesen oder angeheftet sind oder auf dich warten. Du kannst das jederzeit unter Konto > Präferenzen > Prioritätsmodus ändern.',
+        prompt: 'Du hast viele Chats, daher zeigt dein Posteingang jetzt nur die, die ungelesen oder angeheftet sind oder auf dich warten. Du kannst das jederzeit unter Konto > Einstellungen > Prioritätsmodus ändern.',
     },
 };

@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `Das Datum muss vor dem ${dateString} liegen.`,
         hasInvalidCharacter: 'Ein Name darf nur lateinische Zeichen enthalten.',
         incorrectZipFormat: ({zipFormat} = {}) => `Falsches Format der Postleitzahl.${zipFormat ? ` Gültiges Format: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Bitte stelle sicher, dass die Telefonnummer gültig ist (z. B. +1 234 567 8910).',
+        invalidPhoneNumber: 'Bitte stelle sicher, dass die Telefonnummer gültig ist (z. B. +49 30 1234567).',
     },
     isMyDataSafe: 'Sind meine Daten sicher?',
     legalFirstName: 'Amtlicher Vorname',

@@ -34,6 +34,6 @@ export const reportActionsView: TranslationTable['reportActionsView'] = {
     newMessages: 'Neue Nachrichten',
     sayHello: 'Sag Hallo!',
     usePlusButton: ({additionalText}) => ` Nutze die Plus-Taste, um eine Ausgabe ${additionalText}.`,
-    welcomeToRoom: ({roomName}) => `Willkommen in ${roomName}!`,
+    welcomeToRoom: ({roomName}) => `Willkommen ${/^#/.test(roomName) ? 'in' : 'bei'} ${roomName}!`,
     yourSpace: 'Dein Bereich',
 };

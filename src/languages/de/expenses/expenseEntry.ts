@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Jemandem Geld senden',
     splitExpense: 'Ausgabe aufteilen',
     sendInvoice: 'Rechnung senden',
-    trackExpense: 'Ausgabe erfassen',
+    trackExpense: 'Für mich selbst notieren',
     flipSign: 'Zwischen Ausgabe und Rückerstattung wechseln',
     selectCurrency: 'Währung auswählen',
     chooseRecipient: 'Empfänger:in auswählen',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 export const perDiemSteps: TranslationTable['perDiemSteps'] = {
     endTime: 'Endzeit',
     noRates: 'Keine Tagespauschalen zur Auswahl',
-    quantity: 'Menge',
+    quantity: 'Anzahl',
     removeSubrate: 'Teilpauschale entfernen',
     startTime: 'Startzeit',
     tripDays: () => ({one: 'Die Reise dauert 1 Tag.', other: (count) => `Die Reise dauert ${count} Tage.`}),

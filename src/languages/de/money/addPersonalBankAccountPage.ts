@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const addPersonalBankAccountPage: TranslationTable['addPersonalBankAccountPage'] = {
-    accountDetails: 'Wie lauten die Nummern des Kontos?',
+    accountDetails: 'Wie lauten die Kontodaten?',
     accountHolder: 'Wem gehört das Konto?',
     accountType: 'Was für ein Konto ist es?',
     bankInformation: 'Welche Bank ist es?',

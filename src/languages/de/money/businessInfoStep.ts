@@ -21,7 +21,7 @@ export const businessInfoStep: TranslationTable['businessInfoStep'] = {
     annualVolume: 'Zahlungen pro Jahr',
     applicantType: 'Rechtsform',
     averageReimbursement: 'Durchschnittliche Erstattung',
-    businessCategory: 'Unternehmenskategorie',
+    businessCategory: 'Branche',
     businessInfoTitle: 'Unternehmensdaten',
     businessAddress: 'Geschäftsadresse',
     businessType: 'Unternehmenstyp',

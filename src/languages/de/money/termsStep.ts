@@ -28,7 +28,7 @@ export const termsStep: TranslationTable['termsStep'] = {
         standardDetails: 'Es kostet nichts, dein Guthaben auf ein Bankkonto zu überweisen. Es kommt dort nach drei Werktagen an.',
         electronicFundsInstantDetails: ({percentage, amount}) =>
             'Für die Überweisung von deiner Ledgerra Wallet auf deine verknüpfte Debitkarte mit der Option zur Sofortüberweisung fällt eine Gebühr an. Diese Überweisung ist normalerweise innerhalb weniger Minuten abgeschlossen.' +
-            ` Die Gebühr beträgt ${percentage}% des überwiesenen Betrags (mindestens ${amount}).`,
+            ` Die Gebühr beträgt ${percentage} % des überwiesenen Betrags (mindestens ${amount}).`,
         fdicInsuranceBancorp: ({amount}) =>
             `Dein Guthaben kann durch die FDIC versichert werden. Es wird bei der ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, einem FDIC-versicherten Institut, gehalten oder dorthin übertragen.` +
             ` Dort ist es bis zu ${amount} durch die FDIC versichert, falls die ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK} ausfällt, sofern bestimmte Anforderungen der Einlagensicherung erfüllt sind und deine Karte registriert ist. Einzelheiten findest du unter ${CONST.TERMS.FDIC_PREPAID}.`,

@@ -13,6 +13,6 @@ export const transferBalancePage: TranslationTable['transferBalancePage'] = {
     toBank: 'Auf ein Bankkonto',
     toBankHint: 'Nach drei Werktagen, ohne Gebühr.',
     toCard: 'Auf eine Debitkarte',
-    toCardHint: ({rate, least}) => `In wenigen Minuten. Die Gebühr beträgt ${rate}%, mindestens ${least}.`,
+    toCardHint: ({rate, least}) => `In wenigen Minuten. Die Gebühr beträgt ${rate} %, mindestens ${least}.`,
     transfer: ({amount}) => `${amount} überweisen`,
 };

@@ -77,7 +77,7 @@ export const onboarding: TranslationTable['onboarding'] = {
     accounting: {
         title: 'Nutzt du eine Buchhaltungssoftware?',
         text: 'Deine Ausgaben können von selbst dorthin gelangen.',
-        other: 'Etwas anderes',
+        other: 'Eine andere',
         none: 'Keine',
         software: 'Buchhaltungssoftware',
     },

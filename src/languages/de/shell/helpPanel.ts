@@ -31,6 +31,6 @@ export const helpPanel: TranslationTable['helpPanel'] = {
         intro: 'Dein Profil, dein Geld und wie sich die App verhält.',
         first: 'Füge weitere Kontaktmethoden hinzu, dann kommen auch Belege bei dir an, die du von dort sendest.',
         second: 'Schütze dein Konto unter „Sicherheit“ mit der Zwei-Faktor-Authentifizierung.',
-        third: 'Ändere die Sprache und das Design unter „Präferenzen“.',
+        third: 'Ändere die Sprache und das Design unter „Einstellungen“.',
     },
 };

@@ -2,7 +2,7 @@ export const expenseEntry = {
     paySomeone: 'Pay someone',
     splitExpense: 'Split expense',
     sendInvoice: 'Send invoice',
-    trackExpense: 'Track expense',
+    trackExpense: 'Track for myself',
     flipSign: 'Switch between expense and refund',
     selectCurrency: 'Select a currency',
     chooseRecipient: 'Choose recipient',

@@ -199,6 +199,7 @@ export const iou = {
     settleWallet: ({formattedAmount}: {formattedAmount?: string} = {}) => joinWords('Pay', formattedAmount, 'with wallet'),
     settledLedgerra: 'Paid',
     split: 'Split',
+    splitDone: 'Split',
     splitByDate: 'Split by date',
     splitDateRange: ({startDate, endDate, count}: {startDate: string; endDate: string; count: number}) => `${startDate} to ${endDate} (${count} days)`,
     splitDates: 'Split dates',

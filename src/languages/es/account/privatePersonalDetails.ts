@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `La fecha debe ser anterior al ${dateString}.`,
         hasInvalidCharacter: 'Un nombre solo puede contener caracteres latinos.',
         incorrectZipFormat: ({zipFormat} = {}) => `Formato de código postal incorrecto.${zipFormat ? ` Formato aceptado: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Comprueba que el número de teléfono sea válido (p. ej., +1 234 567 8910).',
+        invalidPhoneNumber: 'Comprueba que el número de teléfono sea válido (p. ej., +34 912 345 678).',
     },
     isMyDataSafe: '¿Están seguros mis datos?',
     legalFirstName: 'Nombre legal',

@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: 'Completada',
     action: 'Completar',
     messages: {
-        created: ({title}) => `tarea para ${title}`,
+        created: ({title}) => `tarea: ${title}`,
         completed: 'marcada como completada',
         canceled: 'tarea eliminada',
         reopened: 'marcada como no completada',

@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Pagar a alguien',
     splitExpense: 'Dividir gasto',
     sendInvoice: 'Enviar factura',
-    trackExpense: 'Registrar gasto',
+    trackExpense: 'Registrar solo para mí',
     flipSign: 'Cambiar entre gasto y reembolso',
     selectCurrency: 'Selecciona una moneda',
     chooseRecipient: 'Elegir destinatario',

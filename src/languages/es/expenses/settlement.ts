@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const settlement: TranslationTable['settlement'] = {
     status: {
-        pending: 'Pendiente',
+        pending: 'En camino',
         cleared: 'Liquidado',
         failed: 'Fallido',
     },

@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: '¡Mucho gusto!',
         description: ({login}) => `${login} es nuevo aquí. Crea tu cuenta y ya puedes empezar.`,
-        join: 'Unirse',
+        join: 'Crear cuenta',
     },
     unlink: {
         title: 'Ya casi está',

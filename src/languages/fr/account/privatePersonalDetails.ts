@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `La date doit être antérieure au ${dateString}.`,
         hasInvalidCharacter: 'Un nom ne peut contenir que des caractères latins.',
         incorrectZipFormat: ({zipFormat} = {}) => `Format de code postal incorrect.${zipFormat ? ` Format accepté : ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Vérifiez que le numéro de téléphone est valide (par ex. +1 234 567 8910).',
+        invalidPhoneNumber: 'Vérifiez que le numéro de téléphone est valide (par ex. +33 1 23 45 67 89).',
     },
     isMyDataSafe: 'Mes données sont-elles en sécurité ?',
     legalFirstName: 'Prénom légal',

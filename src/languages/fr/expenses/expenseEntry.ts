@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Payer quelqu’un',
     splitExpense: 'Diviser une dépense',
     sendInvoice: 'Envoyer une facture',
-    trackExpense: 'Noter une dépense',
+    trackExpense: 'Noter pour moi-même',
     flipSign: 'Basculer entre dépense et remboursement',
     selectCurrency: 'Choisir une devise',
     chooseRecipient: 'Choisir le destinataire',

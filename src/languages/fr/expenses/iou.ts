@@ -199,6 +199,7 @@ export const iou: TranslationTable['iou'] = {
     settleWallet: ({formattedAmount} = {}) => joinWords('Payer', formattedAmount, 'avec le portefeuille'),
     settledLedgerra: 'Payé',
     split: 'Diviser',
+    splitDone: 'Divisé',
     splitByDate: 'Diviser par date',
     splitDateRange: ({startDate, endDate, count}) => `Du ${startDate} au ${endDate} (${count} jours)`,
     splitDates: 'Dates de la division',

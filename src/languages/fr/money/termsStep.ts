@@ -28,7 +28,7 @@ export const termsStep: TranslationTable['termsStep'] = {
         standardDetails: 'Transférer votre solde vers un compte bancaire est gratuit. Il y arrive après trois jours ouvrés.',
         electronicFundsInstantDetails: ({percentage, amount}) =>
             'Le transfert de fonds de votre portefeuille Ledgerra vers votre carte de débit associée avec l’option de transfert instantané est payant. Ce transfert aboutit en général en quelques minutes.' +
-            ` Les frais s’élèvent à ${percentage}% du montant transféré (avec un minimum de ${amount}).`,
+            ` Les frais s’élèvent à ${percentage} % du montant transféré (avec un minimum de ${amount}).`,
         fdicInsuranceBancorp: ({amount}) =>
             `Vos fonds peuvent bénéficier de l’assurance de la FDIC. Ils seront détenus par ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, un établissement assuré par la FDIC, ou y seront transférés.` +
             ` Une fois là, vos fonds sont assurés par la FDIC jusqu’à ${amount} en cas de faillite de ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, si certaines conditions d’assurance des dépôts sont remplies et si votre carte est enregistrée. Voir ${CONST.TERMS.FDIC_PREPAID} pour plus de détails.`,

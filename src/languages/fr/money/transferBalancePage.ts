@@ -13,6 +13,6 @@ export const transferBalancePage: TranslationTable['transferBalancePage'] = {
     toBank: 'Vers un compte bancaire',
     toBankHint: 'En trois jours ouvrés, sans frais.',
     toCard: 'Vers une carte de débit',
-    toCardHint: ({rate, least}) => `En quelques minutes. Les frais sont de ${rate}%, au moins ${least}.`,
+    toCardHint: ({rate, least}) => `En quelques minutes. Les frais sont de ${rate} %, au moins ${least}.`,
     transfer: ({amount}) => `Transférer ${amount}`,
 };

@@ -140,9 +140,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Connectez les cartes que vous avez déjà pour importer les transactions, associer les reçus et faire le rapprochement automatiquement.
 
-                    1. Cliquez sur *Workspaces*.
+                    1. Cliquez sur *Espaces de travail* (*Workspaces*).
                     2. Sélectionnez votre espace de travail.
-                    3. Cliquez sur *Company cards*.
+                    3. Cliquez sur *Cartes d’entreprise* (*Company cards*).
                     4. Suivez les instructions pour connecter vos cartes.
 
                     [Aller aux cartes d’entreprise](${corporateCardLink}).
@@ -154,7 +154,7 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Créez un espace de travail* pour suivre les dépenses, scanner les reçus, discuter et plus encore.
 
-                    1. Cliquez sur *Workspaces* > *New workspace*.
+                    1. Cliquez sur *Espaces de travail* > *Nouvel espace de travail* (*Workspaces* > *New workspace*).
 
                     *Votre nouvel espace de travail est prêt !* [Découvrez-le](${workspaceSettingsLink}).
                 `),
@@ -180,9 +180,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Invitez votre équipe* dans Ledgerra pour qu’elle commence à suivre ses dépenses dès aujourd’hui.
 
-                    1. Cliquez sur *Workspaces*.
+                    1. Cliquez sur *Espaces de travail* (*Workspaces*).
                     2. Sélectionnez votre espace de travail.
-                    3. Cliquez sur *Members* > *Invite member*.
+                    3. Cliquez sur *Membres* > *Inviter un membre* (*Members* > *Invite member*).
                     4. Saisissez des adresses e-mail ou des numéros de téléphone.
                     5. Ajoutez un message d’invitation personnalisé si vous le souhaitez !
 
@@ -234,12 +234,12 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Utilisez les tags pour ajouter des précisions comme les projets, les clients, les lieux et les départements. Si vous avez besoin de plusieurs niveaux de tags, vous pouvez passer au forfait Vorrant.
 
-                    1. Cliquez sur *Workspaces*.
+                    1. Cliquez sur *Espaces de travail* (*Workspaces*).
                     2. Sélectionnez votre espace de travail.
-                    3. Cliquez sur *More features*.
+                    3. Cliquez sur *Plus de fonctionnalités* (*More features*).
                     4. Activez *Tags*.
                     5. Allez à *Tags* dans l’éditeur de l’espace de travail.
-                    6. Cliquez sur *+ Add tag* pour créer le vôtre.
+                    6. Cliquez sur *Ajouter un tag* (*+ Add tag*) pour créer le vôtre.
 
                     [Aller aux autres fonctionnalités](${workspaceMoreFeaturesLink}).
 

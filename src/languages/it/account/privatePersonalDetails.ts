@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `La data deve essere precedente al ${dateString}.`,
         hasInvalidCharacter: 'Un nome può contenere solo caratteri latini.',
         incorrectZipFormat: ({zipFormat} = {}) => `Formato del CAP errato.${zipFormat ? ` Formato accettato: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Assicurati che il numero di telefono sia valido (ad es. +1 234 567 8910).',
+        invalidPhoneNumber: 'Assicurati che il numero di telefono sia valido (ad es. +39 06 1234 5678).',
     },
     isMyDataSafe: 'I miei dati sono al sicuro?',
     legalFirstName: 'Nome legale',

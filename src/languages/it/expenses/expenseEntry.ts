@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Paga qualcuno',
     splitExpense: 'Dividi spesa',
     sendInvoice: 'Invia fattura',
-    trackExpense: 'Registra spesa',
+    trackExpense: 'Registra solo per me',
     flipSign: 'Passa da spesa a rimborso e viceversa',
     selectCurrency: 'Seleziona una valuta',
     chooseRecipient: 'Scegli destinatario',

@@ -183,6 +183,7 @@ export const iou: TranslationTable['iou'] = {
     settleWallet: ({formattedAmount} = {}) => joinWords('Paga', formattedAmount, 'con il portafoglio'),
     settledLedgerra: 'Pagato',
     split: 'Dividi',
+    splitDone: 'Diviso',
     splitByDate: 'Dividi per data',
     splitDateRange: ({startDate, endDate, count}) => `${startDate} a ${endDate} (${count} giorni)`,
     splitDates: 'Date della divisione',

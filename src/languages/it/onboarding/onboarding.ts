@@ -177,7 +177,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Fai clic su *Workspaces*.
                     2. Seleziona il tuo workspace.
-                    3. Fai clic su *Members* > *Invite member*.
+                    3. Fai clic su *Membri* > *Invita membro* (*Members* > *Invite member*).
                     4. Inserisci email o numeri di telefono.
                     5. Se vuoi, aggiungi un messaggio di invito personalizzato!
 
@@ -205,7 +205,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Fai clic su *Workspaces*.
                     2. Seleziona il tuo workspace.
-                    3. Fai clic su *Categories*.
+                    3. Fai clic su *Categorie* (*Categories*).
                     4. Disattiva le categorie che non ti servono.
                     5. Aggiungi le tue categorie in alto a destra.
 
@@ -231,10 +231,10 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Fai clic su *Workspaces*.
                     2. Seleziona il tuo workspace.
-                    3. Fai clic su *More features*.
+                    3. Fai clic su *Altre funzioni* (*More features*).
                     4. Attiva *Tags*.
                     5. Vai a *Tags* nell'editor del workspace.
-                    6. Fai clic su *+ Add tag* per crearne uno tuo.
+                    6. Fai clic su *Aggiungi tag* (*+ Add tag*) per crearne uno tuo.
 
                     [Portami a more features](${workspaceMoreFeaturesLink}).
 

@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: 'Piacere di conoscerti!',
         description: ({login}) => `${login} è nuovo qui. Crea il tuo account e puoi iniziare.`,
-        join: 'Iscriviti',
+        join: 'Crea un account',
     },
     unlink: {
         title: 'Ci siamo quasi',

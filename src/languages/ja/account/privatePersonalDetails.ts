@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `${dateString}より前の日付にしてください。`,
         hasInvalidCharacter: '名前に使用できるのはラテン文字のみです。',
         incorrectZipFormat: ({zipFormat} = {}) => `郵便番号の形式が正しくありません。${zipFormat ? `使用できる形式：${zipFormat}` : ''}`,
-        invalidPhoneNumber: '有効な電話番号かどうか確認してください（例：+1 234 567 8910）。',
+        invalidPhoneNumber: '有効な電話番号かどうか確認してください（例：+81 3-1234-5678）。',
     },
     isMyDataSafe: '私のデータは安全ですか？',
     legalFirstName: '法的氏名の名',

@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: '支払う',
     splitExpense: '経費を分割',
     sendInvoice: '請求書を送信',
-    trackExpense: '経費を記録',
+    trackExpense: '自分用に記録',
     flipSign: '経費と返金を切り替え',
     selectCurrency: '通貨を選択',
     chooseRecipient: '宛先を選択',

@@ -184,6 +184,7 @@ export const iou: TranslationTable['iou'] = {
     settleWallet: ({formattedAmount} = {}) => `ウォレットで${withAmount(formattedAmount, '支払う')}`,
     settledLedgerra: '支払い済み',
     split: '分割',
+    splitDone: '分割済み',
     splitByDate: '日付で分割',
     splitDateRange: ({startDate, endDate, count}) => `${startDate}～${endDate}（${count}日間）`,
     splitDates: '分割する日付',

@@ -130,9 +130,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     すでにお持ちのカードを接続すると、取引のインポート、領収書の照合、突き合わせが自動で行われます。
 
-                    1. *Workspaces* をクリックします。
+                    1. *ワークスペース* (*Workspaces*) をクリックします。
                     2. ワークスペースを選択します。
-                    3. *Company cards* をクリックします。
+                    3. *会社カード* (*Company cards*) をクリックします。
                     4. 画面の案内に沿ってカードを接続します。
 
                     [会社カードに移動](${corporateCardLink})。
@@ -224,12 +224,12 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     タグを使うと、プロジェクト、顧客、場所、部門などの詳細を追加できます。複数階層のタグが必要な場合は、Vorrantプランにアップグレードできます。
 
-                    1. *Workspaces* をクリックします。
+                    1. *ワークスペース* (*Workspaces*) をクリックします。
                     2. ワークスペースを選択します。
-                    3. *More features* をクリックします。
-                    4. *Tags* を有効にします。
-                    5. ワークスペースエディターで *Tags* に移動します。
-                    6. *+ Add tag* をクリックして、独自のタグを作成します。
+                    3. *その他の機能* (*More features*) をクリックします。
+                    4. *タグ* (*Tags*) を有効にします。
+                    5. ワークスペースエディターで *タグ* (*Tags*) に移動します。
+                    6. *タグを追加* (*+ Add tag*) をクリックして、独自のタグを作成します。
 
                     [More features に移動](${workspaceMoreFeaturesLink})。
 
@@ -244,12 +244,12 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     手順は次のとおりです：
 
-                    1. *Workspaces* に移動します。
+                    1. *ワークスペース* (*Workspaces*) に移動します。
                     2. ワークスペースを選択します。
-                    3. *More features* をクリックします。
-                    4. *Workflows* を有効にします。
-                    5. ワークスペースエディターで *Workflows* に移動します。
-                    6. *Add approvals* を有効にします。
+                    3. *その他の機能* (*More features*) をクリックします。
+                    4. *ワークフロー* (*Workflows*) を有効にします。
+                    5. ワークスペースエディターで *ワークフロー* (*Workflows*) に移動します。
+                    6. *承認を追加* (*Add approvals*) を有効にします。
                     7. あなたが経費の承認者に設定されます。チームを招待した後は、任意の管理者に変更できます。
 
                     [More features に移動](${workspaceMoreFeaturesLink})。

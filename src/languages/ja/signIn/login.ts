@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: 'はじめまして！',
         description: ({login}) => `${login} は初めてのご利用です。アカウントを作成すると、すぐに使い始められます。`,
-        join: '参加',
+        join: 'アカウントを作成',
     },
     unlink: {
         title: 'あと少しです',

@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `De datum moet vóór ${dateString} liggen.`,
         hasInvalidCharacter: 'Een naam mag alleen Latijnse tekens bevatten.',
         incorrectZipFormat: ({zipFormat} = {}) => `Onjuiste notatie van postcode.${zipFormat ? ` Toegestane notatie: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Controleer of het telefoonnummer geldig is (bijv. +1 234 567 8910).',
+        invalidPhoneNumber: 'Controleer of het telefoonnummer geldig is (bijv. +31 20 123 4567).',
     },
     isMyDataSafe: 'Zijn mijn gegevens veilig?',
     legalFirstName: 'Officiële voornaam',

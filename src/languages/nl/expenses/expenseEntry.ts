@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Iemand betalen',
     splitExpense: 'Uitgave splitsen',
     sendInvoice: 'Factuur versturen',
-    trackExpense: 'Uitgave bijhouden',
+    trackExpense: 'Voor mezelf bijhouden',
     flipSign: 'Wisselen tussen uitgave en terugbetaling',
     selectCurrency: 'Kies een valuta',
     chooseRecipient: 'Ontvanger kiezen',

@@ -193,6 +193,7 @@ export const iou: TranslationTable['iou'] = {
     settleWallet: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} betalen met wallet` : 'Betalen met wallet'),
     settledLedgerra: 'Betaald',
     split: 'Splitsen',
+    splitDone: 'Gesplitst',
     splitByDate: 'Splitsen op datum',
     splitDateRange: ({startDate, endDate, count}) => `${startDate} tot ${endDate} (${count} dagen)`,
     splitDates: 'Datums splitsen',

@@ -117,11 +117,11 @@ export const onboarding: TranslationTable['onboarding'] = {
                 const steps = dedent(`
                     Verbind ${isOtherSoftware(integrationName) ? 'uw' : 'naar'} ${integrationName} voor automatische codering van uitgaven en synchronisatie die de maandafsluiting moeiteloos maken.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *Accounting*.
+                    3. Klik op *Boekhouding* (*Accounting*).
                     4. Zoek ${integrationName}.
-                    5. Klik op *Connect*.
+                    5. Klik op *Verbinden* (*Connect*).
 
                     [${video ? 'Breng me naar boekhouding' : 'Breng me naar de boekhouding'}](${workspaceAccountingLink}).
                 `);
@@ -134,9 +134,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Koppel de kaarten die je al hebt om automatisch transacties te importeren, bonnen te koppelen en af te stemmen.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *Company cards*.
+                    3. Klik op *Bedrijfskaarten* (*Company cards*).
                     4. Volg de aanwijzingen om je kaarten te koppelen.
 
                     [Breng me naar bedrijfskaarten](${corporateCardLink}).
@@ -148,7 +148,7 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Maak een werkruimte* om uitgaven bij te houden, bonnen te scannen, te chatten en meer.
 
-                    1. Klik op *Workspaces* > *New workspace*.
+                    1. Klik op *Werkruimtes* > *Nieuwe werkruimte* (*Workspaces* > *New workspace*).
 
                     *Je nieuwe werkruimte is klaar!* [Bekijk de werkruimte](${workspaceSettingsLink}).
                 `),
@@ -159,10 +159,10 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Nodig uw accountant uit* om met u samen te werken in uw werkruimte en uw zakelijke uitgaven te beheren.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer uw werkruimte.
-                    3. Klik op *Members*.
-                    4. Klik op *Invite member*.
+                    3. Klik op *Leden* (*Members*).
+                    4. Klik op *Lid uitnodigen* (*Invite member*).
                     5. Voer het e-mailadres van uw accountant in.
 
                     [Nodig uw accountant nu uit](${workspaceMembersLink}).
@@ -174,9 +174,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Nodig je team uit* voor Ledgerra, zodat ze vandaag nog uitgaven kunnen bijhouden.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *Members* > *Invite member*.
+                    3. Klik op *Leden* > *Lid uitnodigen* (*Members* > *Invite member*).
                     4. Voer e-mailadressen of telefoonnummers in.
                     5. Voeg eventueel een persoonlijk uitnodigingsbericht toe!
 
@@ -202,9 +202,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Stel categorieën in* zodat je team uitgaven kan coderen voor eenvoudige rapportage.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *Categories*.
+                    3. Klik op *Categorieën* (*Categories*).
                     4. Schakel categorieën uit die je niet nodig hebt.
                     5. Voeg rechtsboven je eigen categorieën toe.
 
@@ -228,12 +228,12 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Gebruik tags om details toe te voegen, zoals projecten, klanten, locaties en afdelingen. Heb je meerdere niveaus van tags nodig, dan kun je upgraden naar het Vorrant-abonnement.
 
-                    1. Klik op *Workspaces*.
+                    1. Klik op *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *More features*.
+                    3. Klik op *Meer functies* (*More features*).
                     4. Schakel *Tags* in.
                     5. Ga naar *Tags* in de werkruimte-editor.
-                    6. Klik op *+ Add tag* om je eigen tag te maken.
+                    6. Klik op *Tag toevoegen* (*+ Add tag*) om je eigen tag te maken.
 
                     [Breng me naar meer functies](${workspaceMoreFeaturesLink}).
 
@@ -248,12 +248,12 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     Zo doe je dat:
 
-                    1. Ga naar *Workspaces*.
+                    1. Ga naar *Werkruimtes* (*Workspaces*).
                     2. Selecteer je werkruimte.
-                    3. Klik op *More features*.
+                    3. Klik op *Meer functies* (*More features*).
                     4. Schakel *Workflows* in.
                     5. Ga naar *Workflows* in de werkruimte-editor.
-                    6. Schakel *Add approvals* in.
+                    6. Schakel *Goedkeuringen toevoegen* (*Add approvals*) in.
                     7. Jij wordt ingesteld als goedkeurder van uitgaven. Je kunt dit wijzigen naar elke beheerder zodra je je team hebt uitgenodigd.
 
                     [Breng me naar meer functies](${workspaceMoreFeaturesLink}).

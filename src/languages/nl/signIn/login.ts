@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: 'Leuk je te ontmoeten!',
         description: ({login}) => `${login} is hier nieuw. Maak je account en je kunt beginnen.`,
-        join: 'Meedoen',
+        join: 'Account maken',
     },
     unlink: {
         title: 'Bijna klaar',

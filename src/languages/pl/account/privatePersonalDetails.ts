@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `Data powinna przypadać przed ${dateString}.`,
         hasInvalidCharacter: 'Imię i nazwisko mogą zawierać tylko znaki łacińskie.',
         incorrectZipFormat: ({zipFormat} = {}) => `Nieprawidłowy format kodu pocztowego.${zipFormat ? ` Akceptowany format: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Upewnij się, że numer telefonu jest prawidłowy (np. +1 234 567 8910).',
+        invalidPhoneNumber: 'Upewnij się, że numer telefonu jest prawidłowy (np. +48 22 123 45 67).',
     },
     isMyDataSafe: 'Czy moje dane są bezpieczne?',
     legalFirstName: 'Imię z dokumentów',

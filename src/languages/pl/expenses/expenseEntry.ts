@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Zapłać komuś',
     splitExpense: 'Podziel wydatek',
     sendInvoice: 'Wyślij fakturę',
-    trackExpense: 'Zarejestruj wydatek',
+    trackExpense: 'Zapisz tylko dla siebie',
     flipSign: 'Przełącz między wydatkiem a zwrotem',
     selectCurrency: 'Wybierz walutę',
     chooseRecipient: 'Wybierz odbiorcę',

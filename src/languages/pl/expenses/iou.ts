@@ -189,6 +189,7 @@ export const iou: TranslationTable['iou'] = {
     settleWallet: ({formattedAmount} = {}) => joinWords('Zapłać', formattedAmount, 'z portfela'),
     settledLedgerra: 'Opłacone',
     split: 'Podziel',
+    splitDone: 'Podzielone',
     splitByDate: 'Podziel według daty',
     splitDateRange: ({startDate, endDate, count}) => `${startDate} do ${endDate} (${count} dni)`,
     splitDates: 'Podziel na daty',

@@ -115,11 +115,11 @@ export const onboarding: TranslationTable['onboarding'] = {
                 const steps = dedent(`
                     Połącz ${nameConnection(integrationName)}, aby wydatki były automatycznie kodowane i synchronizowane, a zamknięcie miesiąca stało się proste.
 
-                    1. Kliknij *Workspaces*.
+                    1. Kliknij *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swoją przestrzeń roboczą.
-                    3. Kliknij *Accounting*.
+                    3. Kliknij *Księgowość* (*Accounting*).
                     4. Znajdź ${integrationName}.
-                    5. Kliknij *Connect*.
+                    5. Kliknij *Połącz* (*Connect*).
 
                     [Przejdź do księgowości](${workspaceAccountingLink}).
                 `);
@@ -133,9 +133,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Połącz karty, które już masz, aby automatycznie importować transakcje, dopasowywać paragony i uzgadniać wydatki.
 
-                    1. Kliknij *Workspaces*.
+                    1. Kliknij *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swoją przestrzeń roboczą.
-                    3. Kliknij *Company cards*.
+                    3. Kliknij *Karty firmowe* (*Company cards*).
                     4. Postępuj zgodnie ze wskazówkami, aby połączyć karty.
 
                     [Przejdź do Company cards](${corporateCardLink}).
@@ -173,9 +173,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Zaproś swój zespół* do Ledgerra, aby już dziś zaczął rejestrować wydatki.
 
-                    1. Kliknij *Workspaces*.
+                    1. Kliknij *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swoją przestrzeń roboczą.
-                    3. Kliknij *Members* > *Invite member*.
+                    3. Kliknij *Członkowie* > *Zaproś członka* (*Members* > *Invite member*).
                     4. Wprowadź adresy e-mail lub numery telefonów.
                     5. Jeśli chcesz, dodaj własną wiadomość z zaproszeniem!
 
@@ -201,9 +201,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *Skonfiguruj kategorie*, aby Twój zespół mógł przypisywać wydatki i łatwo je raportować.
 
-                    1. Kliknij *Workspaces*.
+                    1. Kliknij *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swój workspace.
-                    3. Kliknij *Categories*.
+                    3. Kliknij *Kategorie* (*Categories*).
                     4. Wyłącz kategorie, których nie potrzebujesz.
                     5. Dodaj własne kategorie w prawym górnym rogu.
 
@@ -227,12 +227,12 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     Używaj tagów, aby dodawać szczegóły, takie jak projekty, klienci, lokalizacje i działy. Jeśli potrzebujesz kilku poziomów tagów, możesz przejść na plan Vorrant.
 
-                    1. Kliknij *Workspaces*.
+                    1. Kliknij *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swoją przestrzeń roboczą.
-                    3. Kliknij *More features*.
-                    4. Włącz *Tags*.
-                    5. Przejdź do *Tags* w edytorze przestrzeni roboczej.
-                    6. Kliknij *+ Add tag*, aby utworzyć własny.
+                    3. Kliknij *Więcej funkcji* (*More features*).
+                    4. Włącz *Tagi* (*Tags*).
+                    5. Przejdź do *Tagi* (*Tags*) w edytorze przestrzeni roboczej.
+                    6. Kliknij *Dodaj tag* (*+ Add tag*), aby utworzyć własny.
 
                     [Przejdź do more features](${workspaceMoreFeaturesLink}).
 
@@ -247,12 +247,12 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     Oto jak to zrobić:
 
-                    1. Przejdź do *Workspaces*.
+                    1. Przejdź do *Przestrzenie robocze* (*Workspaces*).
                     2. Wybierz swoją przestrzeń roboczą.
-                    3. Kliknij *More features*.
-                    4. Włącz *Workflows*.
-                    5. Przejdź do *Workflows* w edytorze przestrzeni roboczej.
-                    6. Włącz *Add approvals*.
+                    3. Kliknij *Więcej funkcji* (*More features*).
+                    4. Włącz *Przepływy pracy* (*Workflows*).
+                    5. Przejdź do *Przepływy pracy* (*Workflows*) w edytorze przestrzeni roboczej.
+                    6. Włącz *Dodaj zatwierdzanie* (*Add approvals*).
                     7. Wydatki będziesz zatwierdzać Ty. Gdy zaprosisz zespół, możesz przekazać to dowolnemu administratorowi.
 
                     [Przejdź do more features](${workspaceMoreFeaturesLink}).

@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: 'Miło Cię poznać!',
         description: ({login}) => `Adresu ${login} jeszcze tu nie było. Utwórz konto i możesz zaczynać.`,
-        join: 'Dołącz',
+        join: 'Utwórz konto',
     },
     unlink: {
         title: 'Już prawie gotowe',

@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `A data deve ser anterior a ${dateString}.`,
         hasInvalidCharacter: 'Um nome só pode incluir caracteres latinos.',
         incorrectZipFormat: ({zipFormat} = {}) => `Formato de CEP incorreto.${zipFormat ? ` Formato aceito: ${zipFormat}.` : ''}`,
-        invalidPhoneNumber: 'Verifique se o número de telefone é válido (por exemplo, +1 234 567 8910).',
+        invalidPhoneNumber: 'Verifique se o número de telefone é válido (por exemplo, +55 11 91234-5678).',
     },
     isMyDataSafe: 'Meus dados estão seguros?',
     legalFirstName: 'Primeiro nome legal',

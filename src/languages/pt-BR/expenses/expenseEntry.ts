@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: 'Pagar alguém',
     splitExpense: 'Dividir despesa',
     sendInvoice: 'Enviar fatura',
-    trackExpense: 'Registrar despesa',
+    trackExpense: 'Registrar só para mim',
     flipSign: 'Alternar entre despesa e estorno',
     selectCurrency: 'Selecionar uma moeda',
     chooseRecipient: 'Escolher destinatário',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const settlement: TranslationTable['settlement'] = {
     status: {
-        pending: 'Pendente',
+        pending: 'A caminho',
         cleared: 'Compensado',
         failed: 'Falhou',
     },

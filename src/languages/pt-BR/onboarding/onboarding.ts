@@ -118,9 +118,9 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Clique em *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *Accounting*.
+                    3. Clique em *Contabilidade* (*Accounting*).
                     4. Encontre ${integrationName}.
-                    5. Clique em *Connect*.
+                    5. Clique em *Conectar* (*Connect*).
 
                     [${video ? 'Leve-me para a contabilidade' : 'Levar-me para a contabilidade'}](${workspaceAccountingLink}).
                 `);
@@ -160,8 +160,8 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Clique em *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *Members*.
-                    4. Clique em *Invite member*.
+                    3. Clique em *Membros* (*Members*).
+                    4. Clique em *Convidar membro* (*Invite member*).
                     5. Insira o endereço de e-mail do seu contador.
 
                     [Convide seu contador agora](${workspaceMembersLink}).
@@ -175,7 +175,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Clique em *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *Members* > *Invite member*.
+                    3. Clique em *Membros* > *Convidar membro* (*Members* > *Invite member*).
                     4. Insira e-mails ou números de telefone.
                     5. Se quiser, adicione uma mensagem de convite personalizada!
 
@@ -203,7 +203,7 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Clique em *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *Categories*.
+                    3. Clique em *Categorias* (*Categories*).
                     4. Desative as categorias de que você não precisa.
                     5. Adicione suas próprias categorias no canto superior direito.
 
@@ -229,10 +229,10 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Clique em *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *More features*.
+                    3. Clique em *Mais recursos* (*More features*).
                     4. Ative *Tags*.
                     5. Vá para *Tags* no editor do workspace.
-                    6. Clique em *+ Add tag* para criar a sua.
+                    6. Clique em *Adicionar tag* (*+ Add tag*) para criar a sua.
 
                     [Leve-me para mais recursos](${workspaceMoreFeaturesLink}).
 
@@ -249,10 +249,10 @@ export const onboarding: TranslationTable['onboarding'] = {
 
                     1. Vá para *Workspaces*.
                     2. Selecione seu workspace.
-                    3. Clique em *More features*.
-                    4. Ative *Workflows*.
-                    5. Vá para *Workflows* no editor do workspace.
-                    6. Ative *Add approvals*.
+                    3. Clique em *Mais recursos* (*More features*).
+                    4. Ative *Fluxos de trabalho* (*Workflows*).
+                    5. Vá para *Fluxos de trabalho* (*Workflows*) no editor do workspace.
+                    6. Ative *Adicionar aprovações* (*Add approvals*).
                     7. Você será definido como o aprovador das despesas. Depois de convidar sua equipe, pode mudar para qualquer administrador.
 
                     [Leve-me para mais recursos](${workspaceMoreFeaturesLink}).

@@ -12,7 +12,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
         dateShouldBeBefore: (dateString) => `日期应早于 ${dateString}。`,
         hasInvalidCharacter: '姓名只能包含拉丁字母。',
         incorrectZipFormat: ({zipFormat} = {}) => `邮政编码格式不正确。${zipFormat ? `可接受的格式：${zipFormat}。` : ''}`,
-        invalidPhoneNumber: '请确保电话号码有效（例如 +1 234 567 8910）。',
+        invalidPhoneNumber: '请确保电话号码有效（例如 +86 10 1234 5678）。',
     },
     isMyDataSafe: '我的数据安全吗？',
     legalFirstName: '法定名字',

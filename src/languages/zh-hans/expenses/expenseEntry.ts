@@ -4,7 +4,7 @@ export const expenseEntry: TranslationTable['expenseEntry'] = {
     paySomeone: '向他人付款',
     splitExpense: '拆分费用',
     sendInvoice: '发送发票',
-    trackExpense: '记录费用',
+    trackExpense: '仅为自己记录',
     flipSign: '在费用和退款之间切换',
     selectCurrency: '选择货币',
     chooseRecipient: '选择接收人',

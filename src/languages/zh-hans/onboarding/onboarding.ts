@@ -112,11 +112,11 @@ export const onboarding: TranslationTable['onboarding'] = {
                 const steps = dedent(`
                     连接 ${nameConnection(integrationName)}，自动为费用编码并同步，让月末结账轻松完成。
 
-                    1. 点击 *Workspaces*。
+                    1. 点击 *工作区* (*Workspaces*)。
                     2. 选择您的工作区。
-                    3. 点击 *Accounting*。
+                    3. 点击 *会计* (*Accounting*)。
                     4. 找到 ${integrationName}。
-                    5. 点击 *Connect*。
+                    5. 点击 *连接* (*Connect*)。
 
                     [带我前往会计](${workspaceAccountingLink}).
                 `);
@@ -130,9 +130,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     连接您已有的卡片，即可自动导入交易、匹配收据并对账。
 
-                    1. 点击 *Workspaces*。
+                    1. 点击 *工作区* (*Workspaces*)。
                     2. 选择您的工作区。
-                    3. 点击 *Company cards*。
+                    3. 点击 *公司卡* (*Company cards*)。
                     4. 按照提示连接您的卡片。
 
                     [带我前往公司卡](${corporateCardLink})。
@@ -170,9 +170,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *邀请您的团队* 使用 Ledgerra，让他们从今天开始记录费用。
 
-                    1. 点击 *Workspaces*。
+                    1. 点击 *工作区* (*Workspaces*)。
                     2. 选择您的 workspace。
-                    3. 点击 *Members* > *Invite member*。
+                    3. 点击 *成员* > *邀请成员* (*Members* > *Invite member*)。
                     4. 输入电子邮箱或电话号码。
                     5. 您还可以添加自定义邀请消息！
 
@@ -198,9 +198,9 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     *设置类别*，让您的团队为费用编码，轻松生成报表。
 
-                    1. 点击 *Workspaces*。
+                    1. 点击 *工作区* (*Workspaces*)。
                     2. 选择您的工作区。
-                    3. 点击 *Categories*。
+                    3. 点击 *类别* (*Categories*)。
                     4. 禁用不需要的类别。
                     5. 在右上角添加您自己的类别。
 
@@ -224,12 +224,12 @@ export const onboarding: TranslationTable['onboarding'] = {
                 dedent(`
                     使用标签添加项目、客户、地点和部门等详细信息。如果需要多级标签，您可以升级到 Vorrant 方案。
 
-                    1. 点击 *Workspaces*。
+                    1. 点击 *工作区* (*Workspaces*)。
                     2. 选择您的工作区。
-                    3. 点击 *More features*。
-                    4. 启用 *Tags*。
-                    5. 在工作区编辑器中前往 *Tags*。
-                    6. 点击 *+ Add tag* 创建您自己的标签。
+                    3. 点击 *更多功能* (*More features*)。
+                    4. 启用 *标签* (*Tags*)。
+                    5. 在工作区编辑器中前往 *标签* (*Tags*)。
+                    6. 点击 *添加标签* (*+ Add tag*) 创建您自己的标签。
 
                     [带我前往更多功能](${workspaceMoreFeaturesLink})。
 

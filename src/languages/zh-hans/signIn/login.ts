@@ -25,7 +25,7 @@ export const login: TranslationTable['login'] = {
     signUp: {
         title: '很高兴认识您！',
         description: ({login: address}) => `${address} 是新用户。创建账户即可开始使用。`,
-        join: '加入',
+        join: '创建账户',
     },
     unlink: {
         title: '就快完成了',

@@ -278,11 +278,7 @@ test('no English word is left in an event that is told in another language', asy
         ],
         [an(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER, {transactionID: '5'}), 'Was möchtest du mit dieser Ausgabe machen?', 'この経費をどうしますか？'],
         [an(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, {reportNames: ['#team']}), 'Es gibt keinen Raum #team.', 'ルーム #team はありません。'],
-        [
-            an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}),
-            'Aufgabe für Order & pay',
-            'Order & pay のタスク',
-        ],
+        [an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}), 'Aufgabe: Order & pay', 'タスク：Order & pay'],
         [
             an(TYPE.CARD_ISSUED_VIRTUAL, {assigneeAccountID: 99, cardID: 5}),
             'hat @Ausgeblendet eine virtuelle Ledgerra Card ausgestellt! Die Karte kann sofort verwendet werden.',

@@ -1,4 +1,4 @@
-import {CONST} from '@/CONST';
+import type {Locale} from '@/types';
 import type {Emoji, HeaderEmoji, LocaleEmojiTable} from './types';
 
 export const categoryFrequentlyUsed: HeaderEmoji = {header: true, code: 'frequentlyUsed', icon: 'History'};
@@ -14,6 +14,20 @@ const HEADERS: readonly HeaderEmoji[] = [
     {header: true, code: 'symbols', icon: 'PeaceSign'},
     {header: true, code: 'flags', icon: 'Flag'},
 ];
+
+/** Their names and keywords in each language. */
+const TABLES: Record<Locale, () => Promise<{rows: Array<[code: string, keywords: string, name?: string]>}>> = {
+    de: () => import('./tables/de.generated'),
+    en: () => import('./tables/en.generated'),
+    es: () => import('./tables/es.generated'),
+    fr: () => import('./tables/fr.generated'),
+    it: () => import('./tables/it.generated'),
+    ja: () => import('./tables/ja.generated'),
+    nl: () => import('./tables/nl.generated'),
+    pl: () => import('./tables/pl.generated'),
+    'pt-BR': () => import('./tables/pt-BR.generated'),
+    'zh-hans': () => import('./tables/zh-hans.generated'),
+};
 
 let emojiList: ReadonlyArray<Emoji | HeaderEmoji> | undefined;
 const listeners = new Set<() => void>();
@@ -56,11 +70,11 @@ async function importEmojiList(): Promise<void> {
 }
 
 /** Loads the emoji with their names and keywords in a language. After a failure the next call tries again. */
-export async function importEmojiLocale(locale: string): Promise<void> {
+export async function importEmojiLocale(locale: Locale): Promise<void> {
     if (localeEmojis[locale]) {
         return;
     }
-    const [{rows}] = await Promise.all([locale === CONST.LOCALES.EN ? import('./tables/en.generated') : import('./tables/es.generated'), importEmojiList()]);
+    const [{rows}] = await Promise.all([TABLES[locale](), importEmojiList()]);
     localeEmojis[locale] = Object.fromEntries(rows.map(([code, keywords, name]) => [code, {name, keywords: keywords ? keywords.split(' ') : []}]));
 }
 

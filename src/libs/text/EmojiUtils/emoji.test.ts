@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {FULLY_SUPPORTED_LOCALES} from '@/languages/locales';
 import {
     buildEmojisTrie,
     containsOnlyEmojis,
@@ -26,7 +27,7 @@ const beforeLoading = {replaced: replaceEmojis(':wave:'), suggested: suggestEmoj
 const allEmojis = () => getEmojiList()?.filter(isEmojiEntry) ?? [];
 
 beforeAll(async () => {
-    for (const locale of ['en', 'es'] as const) {
+    for (const locale of FULLY_SUPPORTED_LOCALES) {
         await importEmojiLocale(locale);
         buildEmojisTrie(locale);
     }
@@ -36,15 +37,14 @@ test('typing goes on as usual while the tables are not there', () => {
     expect(beforeLoading).toEqual({replaced: {text: ':wave:', emojis: []}, suggested: []});
 });
 
-test('every emoji can be typed by its name in both languages', () => {
+test('every emoji can be typed by its name in all languages', () => {
     expect(allEmojis().length).toBeGreaterThan(1900);
-    const unreachable = allEmojis().filter(
-        ({name, code}) =>
-            replaceEmojis(`:${name}:`).text !== `${code} ` || replaceEmojis(`:${localeEmojis.es?.[code]?.name ?? name}:`, -1, 'es').text !== `${code} `,
+    const unreachable = FULLY_SUPPORTED_LOCALES.flatMap((locale) =>
+        allEmojis().filter(({name, code}) => replaceEmojis(`:${localeEmojis[locale]?.[code]?.name ?? name}:`, -1, locale).text !== `${code} `),
     );
     expect(unreachable).toEqual([]);
     const fire = findEmojiByName('fire');
-    expect(fire && [getLocalEmojiName(fire, 'en'), getLocalEmojiName(fire, 'es'), getLocalEmojiName(fire, 'de')]).toEqual(['fire', 'fuego', 'fire']);
+    expect(fire && [getLocalEmojiName(fire, 'en'), getLocalEmojiName(fire, 'es'), getLocalEmojiName(fire, 'de')]).toEqual(['fire', 'fuego', 'feuer']);
 });
 
 test('every skin tone is found as its emoji, the darkest first', () => {
@@ -82,6 +82,8 @@ test('suggestions begin with the name itself, hold each emoji once and keep thei
     expect(suggestEmojis(':thumbs_u')[0]?.code).toBe('👍');
     expect(suggestEmojis(':hea')[0]?.code).toBe('❤️');
     expect(suggestEmojis(':corazon_roj', 'es')).toEqual([{code: '❤️', name: 'corazón_rojo'}]);
+    expect(suggestEmojis(':herz', 'de').map(({code}) => code)).toContain('❤️');
+    expect(suggestEmojis(':ハート', 'ja').map(({code}) => code)).toContain('❤️');
     expect(suggestEmojis(':smile please')).toEqual([]);
     expect(emojiTries.en?.search('smil')).toBeUndefined();
 });

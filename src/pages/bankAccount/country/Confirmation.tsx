@@ -48,10 +48,12 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
         submit({[COUNTRY]: country, [CURRENCY]: currency});
     };
 
-    const listCountries = () => {
+    const listCountries = (): Record<string, string> => {
         const codes: readonly string[] = isComingFromLedgerraCard ? CONST.LEDGERRA_UK_EU_SUPPORTED_COUNTRIES : CONST.EURO_ACCOUNT_COUNTRIES;
         return Object.fromEntries(Object.entries(getCountryNames(translate, localeCompare)).filter(([code]) => codes.includes(code)));
     };
+    const countries = listCountries();
+    const companyCountry = policy?.address?.country ?? '';
 
     return (
         <StepForm<Partial<ReimbursementAccountForm>>
@@ -78,8 +80,8 @@ export function Confirmation({policyID, isComingFromLedgerraCard, ...step}: Conf
                     inputID={COUNTRY}
                     description={translate('common.country')}
                     searchInputTitle={translate('countryStep.findCountry')}
-                    optionsList={listCountries()}
-                    defaultValue={chosen}
+                    optionsList={countries}
+                    defaultValue={chosen || (Object.hasOwn(countries, companyCountry) ? companyCountry : '')}
                 />
             )}
             <TextLink style={styles.mt3} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, true))}>

@@ -79,7 +79,7 @@ export function VirtualCardBlock({card: {cardID, nameValuePairs}, isInChat, canR
                     pan={pan}
                     expiration={formatCardExpiration(expiration)}
                     cvv={cvv}
-                    address={describeHomeAddress(personalDetails)}
+                    address={describeHomeAddress(personalDetails, translate)}
                     onUpdateAddressPress={updateAddress}
                 />
             )}

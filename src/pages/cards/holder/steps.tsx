@@ -8,6 +8,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {formatAddress} from '@/libs/text/addresses';
 import {formatDay} from '@/libs/text/DateUtils';
 import {formatE164PhoneNumber, getPhoneLogin, getPhoneNumberWithoutSpecialChars, validateNumber} from '@/libs/text/LoginUtils';
 import {PERSONAL_DETAILS_FORM_INPUT_IDS as INPUT_IDS, type PersonalDetailsForm} from '@/types/form';
@@ -106,8 +107,8 @@ export function PhoneNumberStep({personalDetailsValues: values, ...step}: Holder
 
 export function Confirmation({personalDetailsValues: values, onMove, onNext}: HolderStepProps) {
     const {translate} = useLocalize();
-    const {addressLine1, addressLine2, city, dob, legalFirstName, legalLastName, phoneNumber, state, zipPostCode} = values;
-    const address = [addressLine1, addressLine2, city, `${state} ${zipPostCode}`.trim()].filter(Boolean).join(', ');
+    const {addressLine1, addressLine2, city, country, dob, legalFirstName, legalLastName, phoneNumber, state, zipPostCode} = values;
+    const address = formatAddress({street: `${addressLine1}\n${addressLine2}`, city, state, zip: zipPostCode, country}, translate);
     return (
         <ConfirmationStep
             pageTitle={translate('cardHolderPage.confirm')}

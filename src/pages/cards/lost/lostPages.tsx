@@ -35,7 +35,7 @@ export function ReportCardLostPage({route}: OwnCardRoute) {
     const [details] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const [reason, setReason] = useState<string>();
     const [wasTried, setWasTried] = useState(false);
-    const address = describeHomeAddress(details);
+    const address = describeHomeAddress(details, translate);
     const error = reason ? 'reportCardLostOrDamaged.error.address' : 'reportCardLostOrDamaged.error.reason';
     const isComplete = !!reason && !!address;
     useEffect(() => {

@@ -109,6 +109,7 @@ function WaypointStep({step: givenStep}: StepProps) {
                     locationBias={locationBias}
                     onPlaceChosen={choose}
                     canUseCurrentLocation
+                    needsChoice
                     selectTextOnFocus
                     shouldSubmitForm
                 />

@@ -170,7 +170,9 @@ export function buildUserMentionOptions(candidates: readonly Person[], searchTex
             logins.add(login);
             const handle = getHandle(login);
             const {accountID, avatar} = details;
-            options.push({text: getDisplayNameOrDefault(details), alternateText: handle, handle, person: {accountID, avatar, login}});
+            const text = getDisplayNameOrDefault(details);
+            // Somebody without a name is called by their address already.
+            options.push({text, alternateText: text === login ? text : handle, handle, person: {accountID, avatar, login}});
         }
     }
     return options;

@@ -6,7 +6,7 @@ import {TextInput} from '@/components/kit/inputs/TextInput';
 import {getCountryNames, getStateNames} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
-import {getAddressLabels} from '@/libs/text/addresses';
+import {getAddressLabels, isPostcodeFirst} from '@/libs/text/addresses';
 import {PushRowField} from './PushRowField';
 
 type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
@@ -41,6 +41,49 @@ export function AddressFormFields({
         [shouldDisplayCountrySelector, translate, localeCompare],
     );
 
+    const city = (
+        <InputWrapper
+            key="city"
+            InputComponent={TextInput}
+            inputID={inputFieldsIDs.city}
+            label={translate('privatePersonalDetails.city')}
+            defaultValue={defaultValues.city}
+            shouldSaveDraft={shouldSaveDraft}
+        />
+    );
+    const zipCode = (
+        <InputWrapper
+            key="zipCode"
+            InputComponent={TextInput}
+            inputID={inputFieldsIDs.zipCode}
+            label={translate(labels.zipCode)}
+            defaultValue={defaultValues.zipCode}
+            inputMode={shouldDisplayCountrySelector ? CONST.INPUT_MODE.TEXT : CONST.INPUT_MODE.NUMERIC}
+            autoComplete="postal-code"
+            shouldSaveDraft={shouldSaveDraft}
+        />
+    );
+    const state = shouldDisplayCountrySelector ? (
+        // Only one country's states are known by name.
+        <InputWrapper
+            key="state"
+            InputComponent={TextInput}
+            inputID={inputFieldsIDs.state}
+            label={translate(labels.state)}
+            defaultValue={defaultValues.state}
+            shouldSaveDraft={shouldSaveDraft}
+        />
+    ) : (
+        <PushRowField
+            key="state"
+            inputID={inputFieldsIDs.state}
+            optionsList={states}
+            description={translate('common.state')}
+            searchInputTitle={translate('privatePersonalDetails.searchState')}
+            defaultValue={defaultValues.state}
+            shouldSaveDraft={shouldSaveDraft}
+        />
+    );
     return (
         <View style={styles.gap6} {...{fsClass: forwardedFSClass}}>
             <InputWrapper
@@ -51,41 +94,7 @@ export function AddressFormFields({
                 autoComplete="street-address"
                 shouldSaveDraft={shouldSaveDraft}
             />
-            <InputWrapper
-                InputComponent={TextInput}
-                inputID={inputFieldsIDs.city}
-                label={translate('privatePersonalDetails.city')}
-                defaultValue={defaultValues.city}
-                shouldSaveDraft={shouldSaveDraft}
-            />
-            {shouldDisplayCountrySelector ? (
-                // Only one country's states are known by name.
-                <InputWrapper
-                    InputComponent={TextInput}
-                    inputID={inputFieldsIDs.state}
-                    label={translate(labels.state)}
-                    defaultValue={defaultValues.state}
-                    shouldSaveDraft={shouldSaveDraft}
-                />
-            ) : (
-                <PushRowField
-                    inputID={inputFieldsIDs.state}
-                    optionsList={states}
-                    description={translate('common.state')}
-                    searchInputTitle={translate('privatePersonalDetails.searchState')}
-                    defaultValue={defaultValues.state}
-                    shouldSaveDraft={shouldSaveDraft}
-                />
-            )}
-            <InputWrapper
-                InputComponent={TextInput}
-                inputID={inputFieldsIDs.zipCode}
-                label={translate(labels.zipCode)}
-                defaultValue={defaultValues.zipCode}
-                inputMode={shouldDisplayCountrySelector ? CONST.INPUT_MODE.TEXT : CONST.INPUT_MODE.NUMERIC}
-                autoComplete="postal-code"
-                shouldSaveDraft={shouldSaveDraft}
-            />
+            {shouldDisplayCountrySelector && isPostcodeFirst(country) ? [zipCode, city, state] : [city, state, zipCode]}
             {shouldDisplayCountrySelector && !!inputFieldsIDs.country && (
                 <PushRowField
                     inputID={inputFieldsIDs.country}

@@ -30,6 +30,8 @@ export type AddressSearchProps = Omit<TextInputProps, 'onInputChange' | 'onPress
     locationBias?: string;
     /** Only places of this country are offered. */
     countryCode?: string;
+    /** What is typed doesn't do without a place that was chosen for it. */
+    needsChoice?: boolean;
 };
 
 type Row = Pick<MenuItemProps, 'description' | 'icon' | 'shouldShowLoadingSpinnerIcon' | 'title'> & {id: string; choose: () => void};
@@ -46,6 +48,7 @@ export function AddressSearch({
     canUseCurrentLocation = false,
     locationBias,
     countryCode,
+    needsChoice,
     onSubmitEditing,
     ...inputProps
 }: AddressSearchProps) {
@@ -133,8 +136,9 @@ export function AddressSearch({
         if (isOffline) {
             return translate('location.searchOffline');
         }
-        // A form takes any address. Beneath one that is finished this would look like an error.
-        return typed && !inputProps.inputID && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
+        // Most forms take any address. Beneath one that is finished this would look like an error.
+        const isPlaceWanted = needsChoice || !inputProps.inputID;
+        return typed && isPlaceWanted && !isSearching && rows.length === 0 ? translate('common.noResultsFound') : '';
     };
     const status = getStatus();
 

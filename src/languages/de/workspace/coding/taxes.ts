@@ -3,8 +3,8 @@ import type {TranslationTable} from '../../../types';
 export const taxes: TranslationTable['workspace']['taxes'] = {
     subtitle: 'Füge Steuernamen und -sätze hinzu und lege Standards fest.',
     addRate: 'Satz hinzufügen',
-    workspaceDefault: 'Standard für Workspace-Währung',
-    foreignDefault: 'Standard für Fremdwährung',
+    workspaceDefault: 'Standard, eigene Währung',
+    foreignDefault: 'Standard, Fremdwährung',
     customTaxName: 'Eigener Steuername',
     value: 'Wert',
     taxReclaimableOn: 'Steuer erstattungsfähig auf',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Standardsatz',
     newDistanceRate: 'Neuer Satz',
-    reportTitle: 'Spesenbericht {report:startdate}',
+    reportTitle: 'Spesenbericht {report:startdate:dd.MM.yyyy}',
     tax: 'MwSt.',
     taxExempt: 'Steuerfrei',
     taxRate: 'Steuersatz 1',

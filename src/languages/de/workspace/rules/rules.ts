@@ -76,7 +76,7 @@ export const rules: TranslationTable['workspace']['rules'] = {
         randomReportAudit: 'Stichproben',
         randomReportAuditDescription: 'Diesen Anteil der Berichte sieht sich trotzdem jemand an.',
         randomReportAuditShare: 'Anteil der Berichte',
-        randomReportAuditValue: ({percentage}) => `${percentage}% dieser Berichte`,
+        randomReportAuditValue: ({percentage}) => `${percentage} % dieser Berichte`,
         autoPayApprovedReports: 'Genehmigte Berichte automatisch bezahlen',
         autoPayApprovedReportsSubtitle: 'Genehmigte Berichte bis zu einem bestimmten Betrag werden vom Bankkonto des Workspaces bezahlt.',
         autoPayReportsUnder: 'Berichte bezahlen bis',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Tasa predeterminada',
     newDistanceRate: 'Nueva tasa',
-    reportTitle: 'Informe de gastos {report:startdate}',
+    reportTitle: 'Informe de gastos {report:startdate:dd/MM/yyyy}',
     tax: 'IVA',
     taxExempt: 'Exento',
     taxRate: 'Tipo de IVA 1',

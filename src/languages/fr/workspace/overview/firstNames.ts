@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Taux par défaut',
     newDistanceRate: 'Nouveau taux',
-    reportTitle: 'Rapport de dépenses {report:startdate}',
+    reportTitle: 'Rapport de dépenses {report:startdate:dd/MM/yyyy}',
     tax: 'TVA',
     taxExempt: 'Exonéré',
     taxRate: 'Taux de TVA 1',

@@ -76,7 +76,7 @@ export const rules: TranslationTable['workspace']['rules'] = {
         randomReportAudit: 'Contrôle aléatoire',
         randomReportAuditDescription: 'Quelqu’un vérifie quand même cette part d’entre eux.',
         randomReportAuditShare: 'Part des rapports',
-        randomReportAuditValue: ({percentage}) => `${percentage}% de ces rapports`,
+        randomReportAuditValue: ({percentage}) => `${percentage} % de ces rapports`,
         autoPayApprovedReports: 'Payer automatiquement les rapports approuvés',
         autoPayApprovedReportsSubtitle:
             'Les rapports approuvés qui ne dépassent pas un certain montant sont payés depuis le compte bancaire de l’espace de travail.',

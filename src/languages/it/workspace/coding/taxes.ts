@@ -3,8 +3,8 @@ import type {TranslationTable} from '../../../types';
 export const taxes: TranslationTable['workspace']['taxes'] = {
     subtitle: 'Aggiungi nomi e aliquote delle imposte e scegli quelle predefinite.',
     addRate: 'Aggiungi aliquota',
-    workspaceDefault: 'Predefinita per la valuta del workspace',
-    foreignDefault: 'Predefinita per le valute estere',
+    workspaceDefault: 'Predefinita, valuta propria',
+    foreignDefault: 'Predefinita, valute estere',
     customTaxName: "Nome personalizzato dell'imposta",
     value: 'Valore',
     taxReclaimableOn: 'Imposta recuperabile su',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Tariffa predefinita',
     newDistanceRate: 'Nuova tariffa',
-    reportTitle: 'Nota spese {report:startdate}',
+    reportTitle: 'Nota spese {report:startdate:dd/MM/yyyy}',
     tax: 'IVA',
     taxExempt: 'Esente',
     taxRate: 'Aliquota IVA 1',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'デフォルトレート',
     newDistanceRate: '新しいレート',
-    reportTitle: '経費レポート {report:startdate}',
+    reportTitle: '経費レポート {report:startdate:yyyy/MM/dd}',
     tax: '税',
     taxExempt: '非課税',
     taxRate: '税率 1',

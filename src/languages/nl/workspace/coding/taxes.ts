@@ -3,8 +3,8 @@ import type {TranslationTable} from '../../../types';
 export const taxes: TranslationTable['workspace']['taxes'] = {
     subtitle: 'Voeg belastingnamen en tarieven toe en stel standaarden in.',
     addRate: 'Tarief toevoegen',
-    workspaceDefault: 'Standaard voor valuta van werkruimte',
-    foreignDefault: 'Standaard voor vreemde valuta',
+    workspaceDefault: 'Standaard, eigen valuta',
+    foreignDefault: 'Standaard, vreemde valuta',
     customTaxName: 'Aangepaste belastingnaam',
     value: 'Waarde',
     taxReclaimableOn: 'Belasting terugvorderbaar over',

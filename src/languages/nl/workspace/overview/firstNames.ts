@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Standaardtarief',
     newDistanceRate: 'Nieuw tarief',
-    reportTitle: 'Onkostendeclaratie {report:startdate}',
+    reportTitle: 'Onkostendeclaratie {report:startdate:dd-MM-yyyy}',
     tax: 'Btw',
     taxExempt: 'Vrijgesteld',
     taxRate: 'Btw-tarief 1',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Stawka domyślna',
     newDistanceRate: 'Nowa stawka',
-    reportTitle: 'Raport wydatków {report:startdate}',
+    reportTitle: 'Raport wydatków {report:startdate:dd.MM.yyyy}',
     tax: 'VAT',
     taxExempt: 'Zwolnione',
     taxRate: 'Stawka VAT 1',

@@ -24,7 +24,7 @@ export const firstNames: TranslationTable['workspace']['firstNames'] = {
     },
     distanceRate: 'Tarifa padrão',
     newDistanceRate: 'Nova tarifa',
-    reportTitle: 'Relatório de despesas {report:startdate}',
+    reportTitle: 'Relatório de despesas {report:startdate:dd/MM/yyyy}',
     tax: 'Imposto',
     taxExempt: 'Isento',
     taxRate: 'Alíquota 1',

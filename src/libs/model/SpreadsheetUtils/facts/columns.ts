@@ -24,7 +24,8 @@ const TITLES: ReadonlyArray<readonly [role: ColumnRole, ...titles: string[]]> = 
     [ROLES.AMOUNT, 'amount'],
     [ROLES.CURRENCY, 'currency'],
     [ROLES.RATE_ID, 'rateid'],
-    [ROLES.ENABLED, 'enabled', 'enable'],
+    // Lists from elsewhere mostly call it active, in the language of whoever keeps them.
+    [ROLES.ENABLED, 'enabled', 'enable', 'active', 'aktiv', 'activo', 'activa', 'actif', 'attiva', 'actief', 'aktywna', 'aktywne', 'aktywny', 'ativo', 'ativa'],
 ];
 
 export const normalizeTitle = (header: unknown): string =>

@@ -86,7 +86,7 @@ function describeProblem(input: TransactionPreviewTextInput): TranslationPathOrT
 
 function findKind({transaction, iouReport, isBillSplit}: TransactionPreviewInput): PlainTranslationKey {
     if (isBillSplit || isInvoiceReport(iouReport)) {
-        return isBillSplit ? 'iou.split' : 'common.invoice';
+        return isBillSplit ? 'iou.splitDone' : 'common.invoice';
     }
     if (isDistanceRequest(transaction) || isPerDiemRequest(transaction)) {
         return isPerDiemRequest(transaction) ? 'common.perDiem' : 'common.distance';

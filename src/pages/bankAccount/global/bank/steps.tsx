@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {ConfirmationStep, PushRowField, StepForm} from '@/components/kit/forms/SubStepForms';
-import {getCountryName, getCountryNames} from '@/components/kit/pickers/PlaceSelector';
+import {ConfirmationStep, StepForm} from '@/components/kit/forms/SubStepForms';
+import {getCountryName} from '@/components/kit/pickers/PlaceSelector';
 import {ProviderField} from '@/components/payments/ProviderField';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -47,17 +47,13 @@ function useBankValues(place: AccountPlace) {
 
 function BankFieldsStep({group, title, place, ...step}: BankStepProps & {group: 'bank' | 'holder'; title: PlainTranslationKey}) {
     const styles = useThemeStyles();
-    const {translate, localeCompare} = useLocalize();
+    const {translate} = useLocalize();
     const {achData, groups, values} = useBankValues(place);
     const fields = groups[group];
     const drawField = (field: CorpayFormField) => {
-        const {id, label} = field;
+        const {id} = field;
         const value = values[id] ?? '';
-        if (id === ACCOUNT_HOLDER_COUNTRY) {
-            const countries = getCountryNames(translate, localeCompare);
-            return <PushRowField key={id} inputID={id} description={label} optionsList={countries} defaultValue={value} shouldSaveDraft={!step.isEditing} />;
-        }
-        return field.valueSet?.length ? (
+        return field.valueSet?.length && id !== ACCOUNT_HOLDER_COUNTRY ? (
             getInputForValueSet(field, value, step.isEditing, styles)
         ) : (
             <ProviderField key={id} field={field} value={value} shouldSaveDraft={!step.isEditing} />

@@ -1,6 +1,7 @@
 import {ConfirmationStep} from '@/components/kit/forms/SubStepForms';
 import {getCountryName} from '@/components/kit/pickers/PlaceSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {formatAddress} from '@/libs/text/addresses';
 import {SET_UP_FORM, useSetUp, useSubStepValues} from '../../form/useSetUp';
 import {usePicklists} from '../picklists';
 import {COMPANY_INPUTS} from './answers';
@@ -15,10 +16,8 @@ export function ConfirmationBusiness({isLoading, onNext, onMove}: CompanyStepPro
     const {getOptions} = usePicklists();
     const values = useSubStepValues(COMPANY_INPUTS);
     const country = values.companyCountryCode;
-    const address = join(
-        ...[values.companyStreetAddress, values.companyCity, `${values.companyState} ${values.companyPostalCode}`.trim()],
-        getCountryName(country, translate),
-    );
+    const {companyStreetAddress: street, companyCity: city, companyState: state, companyPostalCode: zip} = values;
+    const address = formatAddress({street, city, state, zip, country}, translate);
     // In the order of the questions.
     const rows: string[][][] = [
         [[translate('businessInfoStep.legalBusinessName'), values.companyName]],

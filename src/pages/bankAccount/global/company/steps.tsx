@@ -24,7 +24,7 @@ import {PicklistStep} from '../PicklistStep';
 import {COMPANY_INPUTS, FIELDS, getCompanyCountry} from './answers';
 import {askForTaxNumber, nameTaxNumber} from './taxNumber';
 
-const {CORPAY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA;
+const {ACCOUNT_HOLDER_NAME, CORPAY} = ReimbursementAccountInputIDs.ADDITIONAL_DATA;
 const {COMPANY_STREET, COMPANY_CITY, COMPANY_POSTAL_CODE, COMPANY_STATE, COMPANY_COUNTRY_CODE} = CORPAY;
 const {COMPANY_NAME, COMPANY_WEBSITE, TAX_ID_EIN_NUMBER, BUSINESS_REGISTRATION_INCORPORATION_NUMBER} = CORPAY;
 const {BUSINESS_CONTACT_NUMBER, BUSINESS_CONFIRMATION_EMAIL} = CORPAY;
@@ -39,6 +39,8 @@ const validateName = (values: Values, translate: Translate) =>
 
 export function Name(step: CompanyStepProps) {
     const {translate} = useLocalize();
+    // The account that was told of before mostly bears the company's name.
+    const {companyName, accountHolderName} = useSubStepValues({COMPANY_NAME, ACCOUNT_HOLDER_NAME});
     return (
         <SingleFieldStep<Values>
             {...step}
@@ -46,9 +48,9 @@ export function Name(step: CompanyStepProps) {
             formTitle={translate('businessInfoStep.whatsTheBusinessName')}
             inputId={COMPANY_NAME}
             inputLabel={translate('businessInfoStep.legalBusinessName')}
-            defaultValue={useSubStepValues({COMPANY_NAME}).companyName}
+            defaultValue={companyName || accountHolderName}
             validate={validateName}
-            onSubmit={useSaveAnswers(step, FIELDS.name)}
+            onSubmit={useSaveAnswers(step, FIELDS.name, true)}
         />
     );
 }

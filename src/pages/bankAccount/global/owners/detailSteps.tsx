@@ -5,6 +5,7 @@ import {getCountryName, getCountryNames} from '@/components/kit/pickers/PlaceSel
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {formatAddress} from '@/libs/text/addresses';
 import {formatDay} from '@/libs/text/DateUtils';
 import {getFieldRequiredErrors, isValidSSNLastFour} from '@/libs/text/ValidationUtils';
 import type {ReimbursementAccountForm} from '@/types/form';
@@ -179,7 +180,7 @@ export function Confirmation(step: StepProps) {
     const {draft, values} = useOwner(step);
     const {firstName, lastName, nationality, ownershipPercentage, dob, street, city, state, zipCode, country, ssnLast4} = values;
     const skipped = listSkippedQuestions(step.ownerBeingModifiedID, step, draft);
-    const address = [street, city, `${state} ${zipCode}`.trim(), getCountryName(country, translate)].filter(Boolean).join(', ');
+    const address = formatAddress({street, city, state, zip: zipCode, country}, translate);
     const rows = [
         [[translate('personalInfoStep.legalName'), `${firstName} ${lastName}`]],
         [[translate('ownershipInfoStep.nationality'), getCountryName(nationality, translate)]],

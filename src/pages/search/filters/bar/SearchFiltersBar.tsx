@@ -21,9 +21,14 @@ import {openFilters, showResults} from '../navigation';
 import {getBarItems} from './barItems';
 import {FilterPopup, PopupContext} from './popups';
 
-/** In a wide window longer values give way, so that all buttons stay in sight. */
-const SHORT_VALUE_LENGTH = 10;
-const SHRINKING = {flexShrink: 1, minWidth: 148};
+/** In a wide window longer values give way, so that more buttons stay in sight. Enough is left of each to tell it. */
+const SHORT_VALUE_LENGTH = 14;
+const LETTER_WIDTH = 7;
+const PADDING_AND_CARET = 44;
+const getShrinking = (label: string, widest: number) => ({
+    flexShrink: 1,
+    minWidth: Math.min(widest, (label.length + SHORT_VALUE_LENGTH) * LETTER_WIDTH + PADDING_AND_CARET),
+});
 /** Buttons that there is no room for fade away towards the end, where more can be scrolled into sight. What lies there otherwise is empty. */
 const FADE_WIDTH = 24;
 const FADING_END = webStyle({maskImage: `linear-gradient(to right, black calc(100% - ${FADE_WIDTH}px), transparent)`});
@@ -85,7 +90,7 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
             >
                 {items.map(({filterKey, label, value}) => (
                     <PopupContext key={filterKey} value={{filterKey, label, form, onChange: (fields) => change(filterKey, fields)}}>
-                        <View style={!shouldUseNarrowLayout && value.length > SHORT_VALUE_LENGTH && SHRINKING}>
+                        <View style={!shouldUseNarrowLayout && value.length > SHORT_VALUE_LENGTH && getShrinking(label, styles.dropdownButton.maxWidth)}>
                             <DropdownButton label={label} value={value} PopoverComponent={FilterPopup} autoFocus={filterKey === changedKey} />
                         </View>
                     </PopupContext>

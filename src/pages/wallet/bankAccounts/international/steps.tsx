@@ -18,7 +18,8 @@ import type {InternationalBankAccountForm} from '@/types/form';
 import {FieldsStep, type Step} from './FieldsStep';
 import {describeValue, listFields} from './fields';
 
-const {ACCOUNT_HOLDER_INFORMATION, ACCOUNT_TYPE, BANK_ACCOUNT_DETAILS, BANK_INFORMATION, COUNTRY_SELECTOR} = CONST.CORPAY_FIELDS.INDEXES.MAPPING;
+const {ACCOUNT_HOLDER_COUNTRY_KEY, INDEXES} = CONST.CORPAY_FIELDS;
+const {ACCOUNT_HOLDER_INFORMATION, ACCOUNT_TYPE, BANK_ACCOUNT_DETAILS, BANK_INFORMATION, COUNTRY_SELECTOR} = INDEXES.MAPPING;
 
 export function BankAccountDetails(step: Step) {
     const {translate} = useLocalize();
@@ -74,7 +75,8 @@ export function Confirmation({onNext, onMove, isEditing}: Step) {
         {description: translate('common.currency'), title: draft?.bankCurrency ?? '', page: BANK_ACCOUNT_DETAILS},
         ...PAGES.flatMap(([group, page]) =>
             listFields(provided?.formFields, group).flatMap((field) => {
-                const title = describeValue(field, draft?.[field.id]);
+                const value = draft?.[field.id];
+                const title = field.id === ACCOUNT_HOLDER_COUNTRY_KEY ? getCountryName(value ?? '', translate) : describeValue(field, value);
                 return title ? [{description: field.label, title, page}] : [];
             }),
         ),
