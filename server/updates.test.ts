@@ -65,8 +65,13 @@ describe('numbering', () => {
         await makeHer('admin');
         await maya.send('ShareBankAccount', {bankAccountID: 74_821, emailList: PRIYA});
         expect(await hears()).toBe(true);
+        const {reportID: groupID = ''} = server.services.store.listReportsFor(priya.accountID).find(({reportName}) => reportName === 'Studio lunch') ?? {};
+        await priya.send('RemoveFromGroupChat', {reportID: groupID, accountIDList: '102'});
         await makeHer('user');
         expect(await hears()).toBe(false);
+        // Another device of hers gets everything anew, which says nothing of what it has and the server no longer.
+        const {korundData} = await priya.send('ReconnectApp', {updateIDFrom});
+        expect(korundData).toContainEqual({korundMethod: 'merge', key: `report_${groupID}`, value: {participants: {102: null}}});
     });
 
     test('a skipped number leaves a gap before the next change', async () => {

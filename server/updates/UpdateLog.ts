@@ -1,3 +1,4 @@
+import {isRecord} from '@/common/isRecord';
 import {type KorundUpdate, METHOD} from '@/korund/types';
 import type {Database} from '../storage/Database';
 
@@ -5,6 +6,9 @@ export type NumberedUpdate = {lastUpdateID: number; previousUpdateID: number; ko
 
 /** Who was away for longer gets everything anew. */
 const KEPT_UPDATES = 2000;
+
+/** Updates are counted from 1. Under this number lies what is left of those that were forgotten. */
+const FORGOTTEN_ID = 0;
 
 const NOTE_REMOVAL = 'INSERT OR IGNORE INTO removals (accountID, key) VALUES (?, ?)';
 const FORGET_REMOVAL = 'DELETE FROM removals WHERE accountID = ? AND key = ?';
@@ -22,22 +26,46 @@ export class UpdateLog {
         const lastUpdateID = previousUpdateID + 1;
         this.database.run('UPDATE accounts SET lastUpdateID = ? WHERE accountID = ?', lastUpdateID, accountID);
         this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, lastUpdateID, JSON.stringify(korundData));
-        this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ?', accountID, lastUpdateID - KEPT_UPDATES);
+        this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ? AND updateID > ?', accountID, lastUpdateID - KEPT_UPDATES, FORGOTTEN_ID);
         for (const [key, value] of korundData.flatMap(listRecords)) {
             this.database.run(value === null ? NOTE_REMOVAL : FORGET_REMOVAL, accountID, key);
         }
         return {lastUpdateID, previousUpdateID, korundData};
     }
 
-    /** What somebody was told as an admin is not for them to read once they are none. Their devices that have missed some of it get everything anew. */
+    /**
+     * What somebody was told as an admin is not for them to read once they are none. Their devices that have missed some of it get everything anew, and
+     * hear only which entries of their records have gone meanwhile.
+     */
     forget(accountID: number): void {
+        const rows = this.database.all<{korundData: string}>('SELECT korundData FROM updates WHERE accountID = ? ORDER BY updateID', accountID);
+        const gone = new Map<string, Gone>();
+        for (const [key, value] of rows.flatMap((row) => parseUpdates(row.korundData)).flatMap(listRecords)) {
+            if (isRecord(value)) {
+                gone.set(key, noteGone(gone.get(key) ?? {}, value));
+            }
+        }
+        const updates = [...gone].flatMap(([key, value]): KorundUpdate[] => (Object.keys(value).length > 0 ? [{korundMethod: METHOD.MERGE, key, value}] : []));
         this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
+        this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, FORGOTTEN_ID, JSON.stringify(updates));
     }
 
-    /** The records that were taken from somebody. A device that gets everything anew may still hold them. */
+    private readRemovedKeys(accountID: number): Set<string> {
+        return new Set(this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ?', accountID).map(({key}) => key));
+    }
+
+    /** The records that were taken from somebody, and entries of others. A device that gets everything anew may still hold them. */
     readRemovals(accountID: number): KorundUpdate[] {
-        const rows = this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ?', accountID);
-        return rows.map(({key}) => ({korundMethod: METHOD.SET, key, value: null}));
+        const removedKeys = this.readRemovedKeys(accountID);
+        const [forgotten] = this.database.all<{korundData: string}>(
+            'SELECT korundData FROM updates WHERE accountID = ? AND updateID = ?',
+            accountID,
+            FORGOTTEN_ID,
+        );
+        return [
+            ...[...removedKeys].map((key): KorundUpdate => ({korundMethod: METHOD.SET, key, value: null})),
+            ...(forgotten ? parseUpdates(forgotten.korundData).filter(({key}) => !removedKeys.has(key)) : []),
+        ];
     }
 
     /** Changes after one update up to another, in order. Nothing when the log does not know the first. */
@@ -53,7 +81,7 @@ export class UpdateLog {
         if (after > lastUpdateID || rows.length < lastUpdateID - after) {
             return undefined;
         }
-        const removedKeys = new Set(this.readRemovals(accountID).map(({key}) => key));
+        const removedKeys = this.readRemovedKeys(accountID);
         const korundData = rows.flatMap((row) => parseUpdates(row.korundData)).flatMap((update) => leaveOut(removedKeys, update));
         return {lastUpdateID, previousUpdateID: after, korundData};
     }
@@ -61,6 +89,24 @@ export class UpdateLog {
 
 const listRecords = ({korundMethod, key, value}: KorundUpdate): Array<[key: string, value: unknown]> =>
     korundMethod === METHOD.MERGE_COLLECTION ? Object.entries(value ?? {}) : [[key, value]];
+
+/** Entries that were removed, at any depth, and nothing of what is there. */
+type Gone = {[field: string]: Gone | null};
+
+function noteGone(gone: Gone, change: Record<string, unknown>): Gone {
+    const next = {...gone};
+    for (const [field, value] of Object.entries(change)) {
+        const inner = isRecord(value) ? noteGone(next[field] ?? {}, value) : {};
+        if (value === null) {
+            next[field] = null;
+        } else if (Object.keys(inner).length > 0) {
+            next[field] = inner;
+        } else {
+            delete next[field];
+        }
+    }
+    return next;
+}
 
 /** What was taken from somebody is no longer theirs to read, although they were told of it once. */
 function leaveOut(removedKeys: ReadonlySet<string>, update: KorundUpdate): KorundUpdate[] {

@@ -249,6 +249,8 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     shouldShowOriginalAmount?: boolean;
 
     // An expense that is being made
+    /** The same in a copy of the window. */
+    draftID?: string;
     iouRequestType?: IOURequestType;
     isFromGlobalCreate?: boolean;
     isFromFloatingActionButton?: boolean;

@@ -10,6 +10,7 @@ import {linkDuplicates} from '../../records/reports/duplicates';
 import {moveExpense} from '../../records/reports/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../../records/reports/moneyReports';
 import {refreshWaitingMark} from '../../records/reports/refreshExpenseReport';
+import {addFollowers} from '../../records/reports/reportPlaces';
 import {describeAncestors, describeReport, describeTransactions} from '../../records/views';
 import {type Call, command} from '../command';
 import {flag, id, mapOf, number, optional, record, textList} from '../parameters';
@@ -25,6 +26,10 @@ export function moveToPlace(call: Call, {transactionID, reportID: fromID = ''}: 
     const from = call.store.getReport(fromID);
     if (!call.store.getReport(reportID)?.policyID) {
         unlinkDuplicates(call, transactionID);
+    }
+    if (call.store.getReport(reportID)) {
+        // An admin who brings it there, as by rejecting it, need not be in that chat, and has it before them from now on.
+        addFollowers(call.records, reportID, [call.accountID]);
     }
     moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
     if (from?.policyID !== call.store.getReport(reportID)?.policyID) {

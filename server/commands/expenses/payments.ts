@@ -1,12 +1,13 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
+import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {findMoveAfterPayment, getPaidState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
 import {findInvoiceSource} from '../../records/banks/invoicePayments';
@@ -43,6 +44,24 @@ function mayPay(call: Call, report: Report, paymentMethod: string): boolean {
     const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_YES ? policy.achAccount?.reimburser : undefined;
     const isPayer = reimburser === call.account.login || (!reimburser && arePaymentsEnabled(policy));
     return isAdminOf(call, report) && (paymentMethod === ELSEWHERE || isPayer);
+}
+
+/**
+ * The same person has pressed the same button in another window or on another device, and the report is paid as they wanted. What this device has
+ * shown of its own press goes, as it does for everything that others have been quicker to do.
+ */
+function isPaidAlready({accountID, records, store}: Call, reportID: string, {amount: seen, paymentMethodType, reportActionID}: Payment): boolean {
+    const report = store.getReport(reportID);
+    if (!report || !isPaid(report) || !records.canRead(reportID)) {
+        return false;
+    }
+    const payment = findNewestAction(store.actions.listNamed(reportID, ACTIONS.TYPE.IOU), isPayAction);
+    const {amount: paid, paymentType} = getOriginalMessageOfType(payment, ACTIONS.TYPE.IOU) ?? {};
+    const isSame = payment?.actorAccountID === accountID && paid === seen && paymentType === paymentMethodType;
+    if (isSame) {
+        records.tell(accountID, mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID), {[reportActionID]: null}));
+    }
+    return isSame;
 }
 
 /** Pays exactly what is due, and only when that is what the payer has seen. What an employee owes the workspace can only be marked as settled. */
@@ -104,6 +123,9 @@ function needsApproval(call: Call, report: Report): boolean {
 }
 
 export function payReport(call: Call, iouReportID: string, sent: Payment & SentHolds): void {
+    if (isPaidAlready(call, iouReportID, sent)) {
+        return;
+    }
     const whole = findReportFor(call, iouReportID, 'pay', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED], [TYPE.EXPENSE, TYPE.IOU]);
     requireRight(mayPay(call, whole, sent.paymentMethodType), 'pay', whole);
     if (whole.type === TYPE.EXPENSE && needsApproval(call, whole)) {
@@ -125,6 +147,10 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     const isReceiver = isToBusiness ? call.records.isAdminOf(receiver.policyID) : receiver?.accountID === call.accountID;
     if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
         throw Refusal.notFound('invoice to you', reportID);
+    }
+    // A workspace that the app has made for it would stay on the device.
+    if (!business?.policyID && isPaidAlready(call, reportID, payment)) {
+        return;
     }
     if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
         throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`, getReasonOfState(invoice));

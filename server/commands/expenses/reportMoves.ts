@@ -34,10 +34,8 @@ function findTarget(call: Call, report: Report, policyID: string, {policyExpense
         throw Refusal.notAllowed(`Report "${report.reportID}" cannot go to workspace "${policyID}".`);
     }
     requireHomeOf(listExpenses(store, report.reportID), {type: TYPE.EXPENSE, policyID});
-    if (chatReportID && chatReportID !== chat.reportID && !store.getReport(chatReportID)) {
-        // Somebody else has invited them in the meantime.
-        replaceShownChat(records, chat, chatReportID);
-    }
+    // Somebody else may have invited them in the meantime.
+    replaceShownChat(records, chat, chatReportID);
     return {policy, chat};
 }
 

@@ -32,6 +32,11 @@ export function closeChat(records: Records, {reportID}: Report, {policy, reason,
         oldPolicyName: policyName,
     });
     archive(records, reportID, now);
+    // What is over stands no longer above all that goes on.
+    const key = memberKey(COLLECTION.REPORT, reportID);
+    for (const accountID of records.store.listReportMembers(reportID).filter((memberID) => records.store.getOwn(memberID, key)?.isPinned)) {
+        records.mergeOwn(key, {isPinned: false}, accountID);
+    }
 }
 
 export const isArchived = (store: RecordStore, reportID: string): boolean =>

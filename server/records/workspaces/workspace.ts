@@ -18,7 +18,7 @@ import {getFirstNames} from '../people/firstNames';
 import type {Records} from '../Records';
 import {addToReceiptPartner} from '../reports/receiptPartner';
 import {findExpenseChat} from '../reports/reportPlaces';
-import {admitToExpenseChats} from './workspacePlaces';
+import {admitToExpenseChat, admitToExpenseChats} from './workspacePlaces';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, ROLE, STATE_NUM, STATUS_NUM, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
@@ -111,7 +111,7 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
 
 /** Tells the app that the chat of a member, which it has just shown, is another one. */
 export function replaceShownChat(records: Records, {reportID}: Report, shownID: string | undefined): void {
-    if (shownID && shownID !== reportID) {
+    if (shownID && shownID !== reportID && !records.store.getReport(shownID)) {
         records.tell(records.accountID, mergeUpdate(memberKey(COLLECTION.REPORT, shownID), {preexistingReportID: reportID}));
     }
 }
@@ -120,6 +120,9 @@ export function replaceShownChat(records: Records, {reportID}: Report, shownID: 
 function reopenExpenseChat(records: Records, earlier: Report, shownID: string | undefined): void {
     records.merge(memberKey(COLLECTION.REPORT, earlier.reportID), {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN});
     records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, earlier.reportID), {private_isArchived: null});
+    for (const adminID of records.store.listPolicyAdmins(earlier.policyID ?? '')) {
+        admitToExpenseChat(records, earlier, adminID);
+    }
     replaceShownChat(records, earlier, shownID);
 }
 

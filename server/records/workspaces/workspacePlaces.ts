@@ -41,6 +41,7 @@ function admit(records: Records, accountID: number, chats: Report[], reports: Re
         if (!participants?.[accountID]) {
             const place = {notificationPreference: type === CONST.REPORT.TYPE.CHAT ? ALWAYS : HIDDEN, role: CONST.REPORT.ROLE.MEMBER};
             records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[accountID]: place}});
+            records.introduce(reportID, [accountID]);
         }
     }
 }

@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react';
+import {isStrayPress} from '@/libs/ui/strayPresses/rule';
 import {useSubStep} from './useSubStep';
 
 const [A, B, C, D] = ['A', 'B', 'C', 'D'].map((name) => Object.assign(() => null, {displayName: name}));
@@ -53,6 +54,27 @@ test('a step opened from the end leads straight back there', () => {
     act(() => flow().moveTo(1, false));
     act(() => flow().nextScreen());
     expect(flow().screenIndex).toBe(2);
+});
+
+test('whoever has gone back leafs through their answers quickly, and up to the end only', () => {
+    let now = 10_000;
+    jest.spyOn(performance, 'now').mockImplementation(() => now);
+    const {flow, onFinished} = start();
+    /** Presses at the same place again and again. Gives the steps to which that has led. */
+    const press = (times: number, gap: number) =>
+        Array.from({length: times}, () => {
+            now += gap;
+            if (!isStrayPress({at: now, place: 'key Enter'})) {
+                act(() => flow().nextScreen());
+            }
+            return flow().screenIndex;
+        });
+    expect(press(2, 300)).toEqual([1, 1]);
+    expect(press(2, 1000)).toEqual([2, 3]);
+    act(() => flow().resetScreenIndex());
+    now += 1000;
+    expect(press(4, 300)).toEqual([1, 2, 3, 3]);
+    expect(onFinished).not.toHaveBeenCalled();
 });
 
 test('a flow without steps is a mistake of its page', () => {

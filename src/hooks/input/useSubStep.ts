@@ -35,7 +35,9 @@ export function useSubStep<StepProps extends object, Values = unknown>({
 }: SubStepSettings<StepProps, Values>) {
     const [screenIndex, setScreenIndex] = useState(startFrom);
     const isEditing = useRef(false);
-    useSceneChange(screenIndex);
+    const answeredUpTo = useRef(startFrom);
+    // Who has gone back leafs through their answers with the same button.
+    useSceneChange(screenIndex, screenIndex < answeredUpTo.current);
 
     if (skipSteps.length === bodyContent.length) {
         throw new Error('All steps are skipped');
@@ -67,6 +69,7 @@ export function useSubStep<StepProps extends object, Values = unknown>({
             return;
         }
         onNextSubStep();
+        answeredUpTo.current = Math.max(answeredUpTo.current, next);
         setScreenIndex(next);
     };
 

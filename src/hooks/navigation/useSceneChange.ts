@@ -1,13 +1,17 @@
 import {useLayoutEffect, useRef} from 'react';
 import {noteSceneChange} from '@/libs/ui/strayPresses';
 
-/** For whatever shows one thing after another at the same place: tells when that becomes another one, so that a double press on the first doesn't reach it. */
-export function useSceneChange(shown: unknown): void {
+/**
+ * For whatever shows one thing after another at the same place: tells when that becomes another one, so that a double press on the first doesn't reach it.
+ *
+ * @param isKnown as for `noteSceneChange`
+ */
+export function useSceneChange(shown: unknown, isKnown = false): void {
     const last = useRef<unknown>(undefined);
     useLayoutEffect(() => {
         if (last.current !== shown) {
             last.current = shown;
-            noteSceneChange();
+            noteSceneChange(isKnown);
         }
-    }, [shown]);
+    }, [shown, isKnown]);
 }

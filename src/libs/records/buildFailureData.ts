@@ -7,6 +7,11 @@ import {applyToRecord, groupByRecord} from './updatesByRecord';
 
 const PENDING = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
+/** Beside its mark a report action has some fields only until the server has answered: the text that was deleted, and whose card a new report has. */
+function withoutPendingDetails({isOptimisticAction, previousMessage, ...record}: Record<string, unknown>): Record<string, unknown> {
+    return isOptimisticAction ? {...record, accountID: undefined} : record;
+}
+
 /**
  * A mark that an earlier write has left is that write's to take away, and its answer comes first: brought back, the mark would stay for good.
  * Beside errors it tells what has failed, and stays.
@@ -18,7 +23,7 @@ function withoutPendingMarks(record: Record<string, unknown>): Record<string, un
         return record;
     }
     const failedFields = Object.entries(isRecord(pendingFields) ? pendingFields : {}).filter(([field]) => isRecord(errorFields) && errorFields[field]);
-    return {...record, pendingAction: undefined, pendingFields: pendingFields && Object.fromEntries(failedFields)};
+    return {...withoutPendingDetails(record), pendingAction: undefined, pendingFields: pendingFields && Object.fromEntries(failedFields)};
 }
 
 /** People name categories and tags as they like, also "constructor", which every object inherits. */

@@ -74,6 +74,13 @@ test('leaves what others have changed meanwhile, and does not bring back the mar
     expect([Korund.get(one)?.pendingAction, Korund.get(one)?.pendingFields]).toEqual([undefined, {reportName: 'update'}]);
 });
 
+test('a message whose deletion has been accepted does not get its former text back beside the new one', async () => {
+    const key = closedChat(9);
+    await Korund.set(key, {1: {...comment('1', ''), pendingAction: 'delete', previousMessage: comment('1').message}});
+    await tryAndFail([mergeUpdate(key, {1: {previousMessage: comment('1', '').message}})], [mergeUpdate(key, {1: {pendingAction: null}})]);
+    expect(Korund.get(key)).toEqual({1: comment('1', '')});
+});
+
 describe('in a chat whose messages are only on disk', () => {
     const edit = {1: {...comment('1', 'Edited'), pendingAction: 'update' as const}};
 

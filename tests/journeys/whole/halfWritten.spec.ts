@@ -76,6 +76,18 @@ test('each window pays whom it shows, whatever the other one begins or gives up'
     await expectCard(second, 'Tomas', '$78.00');
 });
 
+test('a window and its copy pay once what both show', async ({app}) => {
+    await app.signIn('maya@example.com');
+    await beginPayment(app.page, '10.00', 'Leo');
+    await waitUntilSaved(app.page, 'leo@example.com');
+    const copy = await openCopy(app.page);
+    await expectPayment(copy, '10.00', 'Leo');
+    await pay(app.page);
+    await pay(copy);
+    await expectCard(app.page, 'Leo', '$10.00');
+    await expectCard(copy, 'Leo', '$10.00');
+});
+
 test('each window makes the task that it shows, and a copy of a window goes its own way', async ({app}) => {
     const [first, second] = await openWindows(app);
     const beginTask = async (page: Page, title: string) => {

@@ -59,8 +59,8 @@ function auditPayments(store: RecordStore, report: Report, moneyActions: ReportA
     return [...complain('payments', standing, 1), ...(last ? complain('paid', Math.abs(Number(detailsOf(last).amount)), due) : [])];
 }
 
-/** For a payment through the app exactly its amount has moved, or is on its way. For any other, and without one, nothing has. */
-function auditTransfers(store: RecordStore, report: Report, moneyActions: ReportAction[]): string[] {
+/** For a payment through the app exactly its amount has moved, or is on its way. For any other, and without one, nothing has, nor for those of the demo's past. */
+function auditTransfers(store: RecordStore, report: Report, moneyActions: ReportAction[], began: string): string[] {
     const {ARRIVED, ON_ITS_WAY, WAITING} = TRANSFER_STATE;
     const transfers = store.database.all<Transfer>('SELECT * FROM transfers WHERE reportID = ?', report.reportID);
     const moved = transfers.filter(({state}) => [ARRIVED, ON_ITS_WAY, WAITING].some((live) => live === state)).map(({amount}) => amount);
@@ -69,7 +69,7 @@ function auditTransfers(store: RecordStore, report: Report, moneyActions: Report
         .toSorted((one, other) => one.created.localeCompare(other.created))
         .at(-1);
     const {amount = 0, currency, paymentType} = detailsOf(last);
-    const isInApp = !!last && paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && report.statusNum === STATUS_NUM.REIMBURSED;
+    const isInApp = !!last && last.created >= began && paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && report.statusNum === STATUS_NUM.REIMBURSED;
     const due = Math.abs(Number(amount));
     const isOfWallet = transfers.at(-1)?.isToWallet;
     return complain('moved', moved, isInApp ? [isOfWallet ? convert(due, String(currency), CONST.CURRENCY.USD) : due] : []);
@@ -128,6 +128,8 @@ export type History = {
     touchedIDs: ReadonlySet<string>;
     /** Demo reports that are paid without an entry for it. */
     paidIDs: ReadonlySet<string>;
+    /** When the first of all steps was still to come. */
+    began: string;
     /** What the server has refused of its own accord, since somebody last emptied the list. */
     refusals: string[];
 };
@@ -201,10 +203,10 @@ export function beginHistory(world: World, devices: Device[]): History {
     const paid = devices
         .flatMap(({accountID}) => store.listReportsFor(accountID))
         .filter(({statusNum, reportID}) => statusNum === STATUS_NUM.REIMBURSED && !hasPayment(reportID));
-    return {...watchCommands(store), paidIDs: new Set(paid.map(({reportID}) => reportID))};
+    return {...watchCommands(store), began: world.server.services.clock.text(), paidIDs: new Set(paid.map(({reportID}) => reportID))};
 }
 
-export function auditServer(world: World, devices: Device[], {approversWanted, dueSeen, paidIDs, touchedIDs}: History): string[] {
+export function auditServer(world: World, devices: Device[], {approversWanted, began, dueSeen, paidIDs, touchedIDs}: History): string[] {
     const {store} = world.server.services;
     const read = (transactionIDs: string[]) => transactionIDs.flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
     const reportIDs = new Set(devices.flatMap(({accountID}) => store.listReportsOf(accountID)));
@@ -219,7 +221,7 @@ export function auditServer(world: World, devices: Device[], {approversWanted, d
                 ...auditApproval(store, report),
                 ...auditApprovers(store, report, approversWanted),
                 ...auditPayments(store, report, actions, paidIDs.has(report.reportID)),
-                ...auditTransfers(store, report, actions),
+                ...auditTransfers(store, report, actions, began),
                 ...complain('expenses with an action', standingIDs.sort(), expenses.map(({transactionID}) => transactionID).sort()),
             ].map((line) => `server, report ${report.reportID}: ${line}`);
         }),

@@ -49,6 +49,7 @@ export async function auditChats(world: World, device: Device): Promise<string[]
                 ? findDifferences(withReadMark(own, records[memberKey(REPORT_METADATA, reportID)]), withReadMark(told), key)
                 : findDifferences(own, told, key);
         });
+        const hasBeenOpened = !!fieldsOf(records[memberKey(REPORT_METADATA, reportID)]).hasOnceLoadedReportActions;
         const ofActions = Object.entries(fieldsOf(records[memberKey(REPORT_ACTIONS, reportID)])).flatMap(([actionID, action]) => {
             const {actionName} = fieldsOf(action);
             // Of an older one that the device has never loaded it hears the changes only.
@@ -60,8 +61,8 @@ export async function auditChats(world: World, device: Device): Promise<string[]
             const reactionsKey = memberKey(REPORT_ACTIONS_REACTIONS, actionID);
             return [
                 ...findDifferences(action, shown, `${REPORT_ACTIONS}${reportID}.${actionID}`),
-                // They come when the chat is opened.
-                ...(records[reactionsKey] ? findDifferences(records[reactionsKey], store.get(reactionsKey), reactionsKey) : []),
+                // They come when the chat is opened. Until then the device knows those only of which it has heard.
+                ...(records[reactionsKey] && hasBeenOpened ? findDifferences(records[reactionsKey], store.get(reactionsKey), reactionsKey) : []),
             ];
         });
         return [...ofReport, ...ofActions];

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {findErrors} from '../compareRecords';
@@ -212,6 +213,51 @@ for (const [title, play] of Object.entries(UNSEEN)) {
         expect(findErrors(await maya.readRecords())).toContainEqual(expect.stringMatching(`reportActions_${reportID}.*errors`));
     });
 }
+
+testBalanced('an admin who is in no chat of the one whose expense they reject still has it before them', async () => {
+    const {reportID} = world.findReport(tomas, ({reportName = '', managerID}) => reportName.startsWith('Festival') && managerID === tomas.accountID);
+    await maya.openReport(reportID);
+    maya.actions.assignReportToMe(readReport(maya, reportID));
+    await world.settle();
+    const [transactionID = ''] = world.server.services.store.listTransactionsOfReport(reportID);
+    maya.actions.rejectMoneyRequest(transactionID, reportID, 'Whose lamp is it?');
+    await world.settle();
+    expect(readExpense(maya, transactionID)?.reportID).not.toBe(reportID);
+});
+
+testBalanced('a report that was moved on in vain has its card back as a settled one', async () => {
+    const [there, back] = [world.findExpenseChat(priya, FESTIVAL_ID), world.findExpenseChat(priya)].map(({policyID}) =>
+        priya.app.Korund.get(memberKey(POLICY, policyID ?? '')),
+    );
+    const {reportID} = beginReport(priya);
+    await world.settle();
+    await priya.goOffline();
+    priya.actions.changeReportPolicy(readReport(priya, reportID), there);
+    const {chatReportID = '', parentReportActionID = ''} = readReport(priya, reportID) ?? {};
+    await world.refuseWritesOf(priya, () => priya.actions.changeReportPolicy(readReport(priya, reportID), back));
+    await priya.goOnline();
+    await world.settle();
+    const card = priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, chatReportID))?.[parentReportActionID];
+    expect(card).toMatchObject({childReportID: reportID});
+    expect(card?.isOptimisticAction).toBeUndefined();
+});
+
+testBalanced('what was paid under a limit that the server has refused is not over it', async () => {
+    maya.actions.startExpenseJudge();
+    await changeWorkspace(world, [priya, maya, tomas], {type: CONST.POLICY.TYPE.CORPORATE});
+    const report = beginReport(priya);
+    const {transactionID} = spend(priya, report, {amount: 9000});
+    priya.actions.submitReport(readReport(priya, report.reportID));
+    await world.settle();
+    const listViolations = () => (maya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []).map(({name}) => name);
+    await maya.goOffline();
+    await world.refuseWritesOf(maya, () => maya.actions.settings.setPolicyMaxExpenseAmount(report.policyID ?? '', '50'));
+    await waitUntil('it is judged', () => listViolations().includes('overLimit'));
+    maya.actions.approveMoneyRequest(readReport(maya, report.reportID));
+    await maya.goOnline();
+    await world.settle();
+    expect(listViolations()).toEqual([]);
+});
 
 const toPerson = (name: string) => ({email: `${name}@example.com`, displayName: name});
 

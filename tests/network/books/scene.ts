@@ -49,4 +49,8 @@ export type Scene = {
 /** Something that the person may do. It gives nothing when their device, as it is now, wouldn't offer that. */
 export type Step = (scene: Scene) => (() => unknown) | false | undefined;
 
+/** Rules that a workspace has for its reports are those of the report's own. */
+export const findPolicyOf = ({device: {app}}: Scene, report: Report | undefined) =>
+    app.Korund.get(app.memberKey(app.KORUNDKEYS.COLLECTION.POLICY, report?.policyID ?? ''));
+
 export const anAmount = (dice: Dice) => 1 + dice.roll(9999);

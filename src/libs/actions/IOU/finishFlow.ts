@@ -40,7 +40,7 @@ export function removeDraftsAfterFlow(): void {
 }
 
 /** Leaves the flow for the place where the new expense shows: its report for somebody who was looking at that, else its chat. */
-export function finishFlow({chatReport, iouReport}: NewExpense, backToReport?: string): void {
+export function finishFlow({chatReport, iouReport}: Pick<NewExpense, 'chatReport' | 'iouReport'>, backToReport?: string): void {
     const reportID = iouReport && iouReport.reportID === Navigation.getTopmostReportId() ? iouReport.reportID : chatReport.reportID;
     removeDraftsAfterFlow();
     dismissModalAndOpenReportInInboxTab(backToReport ?? reportID);

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {createDraftWorkspace} from '@/libs/actions/Policy/draftWorkspace';
@@ -127,6 +128,7 @@ export function initMoneyRequest(start: RequestStart): Transaction | undefined {
     const {category, comment} = buildParticulars(start);
     const draft: Transaction = {
         ...basis,
+        draftID: rand64(),
         amount: 0,
         comment: {attendees: formatCurrentUserToAttendee(currentUserPersonalDetails, reportID), ...comment},
         category,

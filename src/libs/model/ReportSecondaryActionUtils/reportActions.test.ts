@@ -75,6 +75,13 @@ const NOTHING = ':';
 test.each<[string, Scene, string, string, string]>([
     ['open', {report: report('open')}, 'submit: addExpense hold split merge duplicate delete', ': submit', ': submit split merge'],
     ['open and empty', {report: report('open', {total: 0}), expenses: []}, ': addExpense delete', NOTHING, NOTHING],
+    [
+        'open, with nothing but an expense that the server has refused',
+        {report: report('open', {total: 0}), expenses: [{pendingAction: 'add', errors: {1: 'No'}}]},
+        ': addExpense delete',
+        NOTHING,
+        NOTHING,
+    ],
     ['open, with two expenses', {report: report('open'), expenses: [{}, {}]}, 'submit: addExpense delete', ': submit', ': submit'],
     [
         'open, on a schedule',

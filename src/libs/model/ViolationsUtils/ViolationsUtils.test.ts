@@ -28,6 +28,7 @@ const categories: PolicyCategories = Object.fromEntries(
     [
         {name: 'Other'},
         {name: 'Old', enabled: false},
+        {name: 'Refused', pendingAction: 'add' as const, errors: {1: 'No'}},
         {name: 'Meals', maxExpenseAmount: 1000, areCommentsRequired: true},
         {name: 'Rent', maxExpenseAmount: 500_000, maxAmountNoReceipt: CONST.DISABLED_MAX_EXPENSE_VALUE},
         {name: 'Gifts', maxAmountNoReceipt: 0},
@@ -62,6 +63,7 @@ const cases: Array<[string, Partial<Transaction>, ViolationName[], ViolationName
     ['what was mended goes, what only the server knows stays', {}, ['missingCategory', 'hold', 'overLimit', 'tagOutOfPolicy', 'lumireadFailed'], ['hold']],
     ['no category', {category: 'Uncategorized'}, ['missingCategory'], ['missingCategory']],
     ['a category that is off', {category: 'Old'}, [], ['categoryOutOfPolicy']],
+    ['a category that the server has refused to make', {category: 'Refused'}, [], ['categoryOutOfPolicy']],
     ['categories that have not been loaded', {category: 'Old'}, [], [], {categories: undefined}],
     ['exactly at the threshold for receipts', {amount: -2500}, [], []],
     ['a cent over it', {amount: -2501}, [], ['receiptRequired']],

@@ -1,6 +1,8 @@
-import {type KorundUpdate, METHOD} from '@/korund';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundUpdate, METHOD, mergeUpdate} from '@/korund';
 import {applyToRecord} from '@/libs/records/updatesByRecord';
-import {buildRecheckRequest, buildRecheckUpdates} from './recheck';
+import type {ChainNote} from '@/types';
+import {buildRecheckRequest, buildRecheckUpdates, listGuesses} from './recheck';
 
 const errors = {1: 'Refused'};
 const neverMade = {amount: 5, pendingAction: 'add', errors};
@@ -21,6 +23,14 @@ test.each<[string, unknown, unknown, unknown]>([
     expect(recheck({korundMethod: METHOD.SET, key: 'transactions_1', value: told}, own)).toEqual(after);
     const other = {reportActionID: '2'};
     expect(recheck({korundMethod: METHOD.MERGE, key: 'reportActions_1', value: {1: told}}, {1: own, 2: other})).toEqual({1: after, 2: other});
+});
+
+test('one write about money is rechecked when it rests on rules that the same chain has changed, but rules alone are not', () => {
+    const rules: ChainNote = {kind: 'guessed', updates: [], places: listGuesses({command: 'A', successData: [mergeUpdate(KORUNDKEYS.EXPENSES_TO_JUDGE, {})]})};
+    const approval: ChainNote = {kind: 'guessed', updates: [], places: ['reportNextStep_1']};
+    expect(buildRecheckRequest([rules, rules])).toBeUndefined();
+    expect(buildRecheckRequest([approval])).toBeUndefined();
+    expect(buildRecheckRequest([rules, approval])?.data?.placeList).toEqual(['reportNextStep_1']);
 });
 
 test.each<[string, string, string, boolean]>([

@@ -3,8 +3,9 @@ import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, METHOD} from '@/korund';
+import {type KorundUpdate, METHOD, memberKey} from '@/korund';
 import {mergeValues} from '@/korund/merge';
+import {getReportTransactions} from '@/libs/records/transactions';
 import {splitByRecord} from '@/libs/records/updatesByRecord';
 import type {ApiRequest, ChainNote} from '@/types';
 import {hasContent, keepMarksWithPlace, pickMarks} from './errorMarks';
@@ -14,15 +15,26 @@ import {hasContent, keepMarksWithPlace, pickMarks} from './errorMarks';
 
 const {NEXT_STEP, POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const MONEY_REPORTS: ReadonlySet<unknown> = new Set([CONST.REPORT.TYPE.EXPENSE, CONST.REPORT.TYPE.INVOICE, CONST.REPORT.TYPE.IOU]);
 
 const isIn = (key: string, ...collections: string[]) => collections.some((collection) => key.startsWith(collection));
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
-/** What a write about money has shown at once, as the data for its outcome tell: keys, and "key/ID" for actions. Nothing for other writes. */
+/** An empty report that comes or goes brings neither expenses nor a next step along. */
+const isAboutMoney = ({key, value}: KorundUpdate) =>
+    isIn(key, TRANSACTION, TRANSACTION_VIOLATIONS, NEXT_STEP) || (isIn(key, REPORT) && MONEY_REPORTS.has(fieldsOf(value).type));
+
+/** Stands for the expenses that a change of rules has judged anew. There may be too many of them to name. */
+const JUDGED = KORUNDKEYS.EXPENSES_TO_JUDGE;
+
+/**
+ * What a write about money has shown at once, as the data for its outcome tell: keys, and "key/ID" for actions. Nothing for other writes, but for those
+ * that change the rules.
+ */
 export function listGuesses({failureData = [], successData = []}: ApiRequest): string[] {
     const updates = splitByRecord([...failureData, ...successData]);
-    if (!updates.some(({key}) => isIn(key, TRANSACTION, NEXT_STEP))) {
-        return [];
+    if (!updates.some(isAboutMoney)) {
+        return updates.some(({key}) => key === JUDGED) ? [JUDGED] : [];
     }
     const places = updates.flatMap(({key, value}) => {
         if (isIn(key, REPORT_ACTIONS)) {
@@ -44,13 +56,21 @@ function isInDoubt(notes: readonly ChainNote[], places: readonly string[]): bool
     return notes.some(({isNews, updates}) => isNews && splitByRecord(updates).some(({key}) => keys.has(key) || isIn(key, ...rules)));
 }
 
+/** What was said against the expenses of the reports that have taken a step. Of one that is finished by then nobody judges them again. */
+function listJudged(guesses: ReadonlySet<string>): string[] {
+    const reportIDs = [...guesses].flatMap((place) => (isIn(place, NEXT_STEP) ? place.slice(NEXT_STEP.length) : []));
+    return reportIDs.flatMap((reportID) => getReportTransactions(reportID).map(({transactionID}) => memberKey(TRANSACTION_VIOLATIONS, transactionID)));
+}
+
 /** The request that has to end a chain with these notes, if any. It is made again when more has happened since it was last made. */
 export function buildRecheckRequest(notes: readonly ChainNote[]): ApiRequest | undefined {
-    const placeList = [...new Set(notes.flatMap(({places = []}) => places))];
+    const guesses = new Set(notes.flatMap(({places = []}) => places));
+    const areRulesGuessed = guesses.delete(JUDGED);
     const last = notes.at(-1)?.kind;
-    if (placeList.length === 0 || last === 'asked' || last === 'rechecked' || !isInDoubt(notes, placeList)) {
+    if (guesses.size === 0 || last === 'asked' || last === 'rechecked' || !isInDoubt(notes, [...guesses])) {
         return undefined;
     }
+    const placeList = [...new Set([...guesses, ...(areRulesGuessed ? listJudged(guesses) : [])])];
     return {command: WRITE_COMMANDS.RECHECK_RECORDS, data: {placeList, apiRequestType: CONST.API_REQUEST_TYPE.WRITE, shouldRetry: true, canCancel: true}};
 }
 

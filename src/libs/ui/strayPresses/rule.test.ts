@@ -1,6 +1,6 @@
 import {isOvertaken, isStrayPress, noteSceneChange, type Press} from './rule';
 
-type Step = 'change' | [at: number, press?: Partial<Press>];
+type Step = 'change' | 'known question' | [at: number, press?: Partial<Press>];
 
 /** Each case begins long after the one before. */
 let start = 0;
@@ -15,9 +15,9 @@ function play(steps: Step[]): number[] {
     start += 100_000;
     let time = 0;
     return steps.flatMap((step) => {
-        if (step === 'change') {
+        if (typeof step === 'string') {
             jest.spyOn(performance, 'now').mockReturnValue(start + time + 20);
-            noteSceneChange();
+            noteSceneChange(step === 'known question');
             return [];
         }
         const [at, press] = step;
@@ -33,6 +33,8 @@ test.each<[string, Step[], number[]]>([
     ['a press on a page that came late', [[0], [900], 'change', [1200]], [1200]],
     ['a press that waited while the page was drawn', [[0], [600, ROW], [700, ROW], 'change', [710, ROW]], [710]],
     ['the key that chose, pressed again or held', [[0, ENTER], 'change', [80, ENTER], [700, {...ENTER, isHeld: true}]], [80, 700]],
+    ['a double press before a question that was answered before', [[0], 'known question', [200]], [200]],
+    ['a double press behind such a question', [[0], 'known question', [300], 'change', [700]], [700]],
     ['a press at the place of a way back', [[0, BACK], 'change', [200, {...BACK, isWayBack: false}]], [200]],
 ])('means what was there before: %s', (_name, steps, stray) => {
     expect(play(steps)).toEqual(stray);
@@ -43,6 +45,7 @@ test.each<[string, Step[]]>([
     ['another place on the new page, however soon', [[0], 'change', [60, ROW]]],
     ['the same place once the page could be seen', [[0], 'change', [600]]],
     ['the same place after something else was pressed or typed', [[0], 'change', [100, ROW], [200], [250, {place: 'a'}], [300]]],
+    ['going on through questions that were answered before', [[0], 'known question', [300], 'known question', [600], 'known question', [900]]],
     ['going back twice', [[0, BACK], 'change', [150, BACK], 'change', [300, BACK]]],
 ])('counts: %s', (_name, steps) => {
     expect(play(steps)).toEqual([]);

@@ -1,6 +1,9 @@
 /** As long as systems wait for the second press of a double one. */
 export const DOUBLE_PRESS_MS = 500;
 
+/** Nobody answers sooner to what they see. */
+const REACTION_MS = 250;
+
 export type Press = {
     /** When the finger or the key went down, on the clock of `performance.now()`. */
     at: number;
@@ -15,13 +18,24 @@ export type Press = {
 };
 
 let changedAt = Number.NEGATIVE_INFINITY;
+let isShownAgain = false;
 let last: (Press & {isStray: boolean; isRepeat: boolean}) | undefined;
 let hasChangedSince = false;
 
-/** Something else lies in front now: a page, a dialog, a sheet or a menu has come or begins to leave, or a step has followed another. */
-export function noteSceneChange(): void {
+/**
+ * Something else lies in front now: a page, a dialog, a sheet or a menu has come or begins to leave, or a step has followed another.
+ *
+ * @param isKnown a question that the person has answered before, with the same button. They need only see it to go on.
+ */
+export function noteSceneChange(isKnown = false): void {
     changedAt = performance.now();
+    isShownAgain = isKnown;
     hasChangedSince = true;
+}
+
+/** Whether what came last has been there for so long that a press can be meant for it. */
+function couldBeSeen(at: number, previousAt: number): boolean {
+    return isShownAgain ? at - changedAt >= REACTION_MS : at - Math.max(previousAt, changedAt) >= DOUBLE_PRESS_MS;
 }
 
 function isSamePlace(press: Press, {place}: Press): boolean {
@@ -41,7 +55,7 @@ export function isStrayPress(press: Press): boolean {
         !!previous &&
         // Whoever goes on and on pressing still means what was there at first.
         (previous.isStray || previous.at <= changedAt) &&
-        (!!press.isHeld || press.at - Math.max(previous.at, changedAt) < DOUBLE_PRESS_MS);
+        (!!press.isHeld || !couldBeSeen(press.at, previous.at));
     last = {...press, isStray, isRepeat: !!previous && press.at - previous.at < DOUBLE_PRESS_MS};
     hasChangedSince = false;
     return isStray;

@@ -18,18 +18,24 @@ function findComment({device, chats}: Scene, fits: (comment: Comment) => boolean
     return undefined;
 }
 
+/** Some steps have to read the chat from the disk first. Until then their write would pass for that of the next step. */
+async function finish({device: {app}}: Scene, reportID: string, done: unknown): Promise<void> {
+    await done;
+    await app.Korund.load([app.memberKey(app.KORUNDKEYS.COLLECTION.REPORT_ACTIONS, reportID)]);
+}
+
 const withChat =
     (isWanted: (scene: Scene, chat: Report) => boolean, act: (scene: Scene, chat: Report) => unknown): Step =>
     (scene) => {
         const chat = scene.chats.find((one) => isWanted(scene, one));
-        return chat && (() => act(scene, chat));
+        return chat && (() => finish(scene, chat.reportID, act(scene, chat)));
     };
 
 const withComment =
     (isWanted: (scene: Scene, comment: Comment) => boolean, act: (scene: Scene, comment: Comment) => unknown): Step =>
     (scene) => {
         const comment = findComment(scene, (one) => isWanted(scene, one));
-        return comment && (() => act(scene, comment));
+        return comment && (() => finish(scene, comment.reportID, act(scene, comment)));
     };
 
 const canWrite = ({device}: Scene, chat: Report | undefined) =>

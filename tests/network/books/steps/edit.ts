@@ -4,18 +4,19 @@ import {buildMergeDuplicatesParams} from '@/libs/model/TransactionUtils/builders
 import {canGoToWorkspace, isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import {LUNCH} from '../../money/expenseActions';
-import {anAmount, type Expense, type Scene, type Step} from '../scene';
+import {anAmount, type Expense, findPolicyOf, type Scene, type Step} from '../scene';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
 
 const findEditable = ({device, expenses}: Scene, field: (typeof FIELD)[keyof typeof FIELD], isWanted = (_expense: Expense) => true) =>
     expenses.find((expense) => device.actions.rules.canEditFieldOfMoneyRequest(expense.action, field) && isWanted(expense));
 
-function findHoldRights({device, policy}: Scene, {action, report, threadID, transaction}: Expense) {
+function findHoldRights(scene: Scene, {action, report, threadID, transaction}: Expense) {
+    const {device} = scene;
     const holdAction = device.app.Korund.get(device.app.memberKey(device.app.KORUNDKEYS.COLLECTION.REPORT_ACTIONS, threadID))?.[
         transaction.comment?.hold ?? ''
     ];
-    return device.actions.rules.canHoldUnholdReportAction(report, action, holdAction, transaction, report?.policyID ? policy : undefined);
+    return device.actions.rules.canHoldUnholdReportAction(report, action, holdAction, transaction, findPolicyOf(scene, report));
 }
 
 const isTrip = ({transaction}: Expense) => isDistanceRequest(transaction);
@@ -80,9 +81,10 @@ export const editSteps: Record<string, Step> = {
         const expense = scene.expenses.find((one) => findHoldRights(scene, one).canUnholdRequest);
         return expense && (() => scene.device.actions.unholdRequest(expense.transactionID, expense.threadID));
     },
-    reject: ({device, expenses, policy}) => {
+    reject: (scene) => {
+        const {device, expenses} = scene;
         const login = device.app.Korund.get(device.app.KORUNDKEYS.SESSION)?.email;
-        const expense = expenses.find(({report}) => device.actions.rules.canRejectReportAction(login, report, policy));
+        const expense = expenses.find(({report}) => device.actions.rules.canRejectReportAction(login, report, findPolicyOf(scene, report)));
         return expense && (() => device.actions.rejectMoneyRequest(expense.transactionID, expense.report?.reportID ?? '', 'Private'));
     },
     'review duplicates': ({device, dice, expenses}) => {

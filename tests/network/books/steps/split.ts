@@ -1,26 +1,29 @@
 import {CONST} from '@/CONST';
 import {rand64} from '@/common/NumberUtils';
 import {divideEvenly} from '@/libs/model/IOURequestUtils/facts/billShares';
+import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getAmountToSplit} from '@/libs/model/TransactionUtils/facts/splitParts';
+import type {Transaction} from '@/types';
 import {aReceipt} from '../../money/createWays';
 import {findNewExpense, LUNCH} from '../../money/expenseActions';
-import {finishBill, readExpense, saveRows, withAmounts} from '../../money/splitWays';
-import {anAmount, type Step} from '../scene';
+import {finishBill, listParts, readExpense, saveRows, withAmounts} from '../../money/splitWays';
+import {anAmount, type Expense, findPolicyOf, type Scene, type Step} from '../scene';
+
+const canSplit = (scene: Scene, {report, transaction}: Expense) =>
+    scene.device.actions.rules.isSplitAction(report, [transaction], undefined, findPolicyOf(scene, report));
 
 export const splitSteps: Record<string, Step> = {
     'split a bill':
         ({device, dice, others}) =>
         () =>
             device.actions.splitBill({...LUNCH, amount: 2 + anAmount(dice), participants: others.map(({accountID}) => ({accountID}))}),
-    'split an expense': ({device, dice, expenses, policy}) => {
-        const {rules} = device.actions;
-        const whole = expenses.find(
-            ({report, transaction}) => !transaction.comment?.originalTransactionID && rules.isSplitAction(report, [transaction], undefined, policy),
-        );
+    'split an expense': (scene) => {
+        const {device, dice, expenses} = scene;
+        const whole = expenses.find((expense) => !expense.transaction.comment?.originalTransactionID && canSplit(scene, expense));
         if (!whole) {
             return undefined;
         }
-        const {amount = 0, category, created = '', currency, merchant} = rules.getTransactionDetails(whole.transaction) ?? {};
+        const {amount = 0, category, created = '', currency, merchant} = device.actions.rules.getTransactionDetails(whole.transaction) ?? {};
         // There are no hundredths of a yen.
         const smallest = currency === 'JPY' ? 100 : 1;
         const first = Math.trunc((amount * (1 + dice.roll(8))) / 10 / smallest) * smallest;
@@ -48,13 +51,13 @@ export const splitSteps: Record<string, Step> = {
                 finishBill(device, scanned, 2 + anAmount(dice));
             }
         },
-    'split anew': ({device, dice, expenses, policy}) => {
-        const part = expenses.find(
-            ({report, transaction}) =>
-                transaction.comment?.originalTransactionID && device.actions.rules.isSplitAction(report, [transaction], undefined, policy),
-        );
+    'split anew': (scene) => {
+        const {device, dice, expenses} = scene;
+        const part = expenses.find((expense) => expense.transaction.comment?.originalTransactionID && canSplit(scene, expense));
         const original = readExpense(device, part?.transaction.comment?.originalTransactionID ?? '');
-        if (!part || !original) {
+        const isLocked = ({reportID}: Transaction) => isFinishedReport(device.actions.rules.getReport(reportID));
+        // The page lets nobody change those, and so offers no even parts either.
+        if (!part || !original || listParts(device, original.transactionID).some(isLocked)) {
             return undefined;
         }
         const amounts = divideEvenly(getAmountToSplit(original), 1 + dice.roll(4), original.currency);

@@ -4,7 +4,7 @@ import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {canHoldUnholdReportAction, type HoldRights} from '@/libs/model/ReportUtils/rights/hold';
-import {isPending, isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import {isPending, isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import type {Viewer, ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -41,7 +41,8 @@ export function completeSituation(report: Report, input: ReportActionsInput) {
         viewer,
         violations: input.violations,
         chatReport: input.chatReport ?? getReport(chatReportID),
-        expenses: input.reportTransactions ?? getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)),
+        expenses:
+            input.reportTransactions ?? getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense)),
         actions: input.reportActions ?? listActions(getAllReportActions(reportID)),
         nameValuePairs: input.reportNameValuePairs ?? getReportNameValuePairs(reportID),
         isChatArchived: input.isChatReportArchived ?? isReportIDArchived(chatReportID),

@@ -63,6 +63,12 @@ const when = (isBroken: boolean, name: ViolationName, data?: TransactionViolatio
 const isLimit = (value: Maybe<number>): value is number => typeof value === 'number' && value !== CONST.DISABLED_MAX_EXPENSE_VALUE;
 const hasRules = ({policy, isInvoice}: ExpenseUnderRules) => isVorrantPolicy(policy) && !isInvoice;
 
+/** One that the server has refused to make still stands in the list, beside its error. */
+function isOffered(category: PolicyCategory | undefined): boolean {
+    const wasNeverMade = category?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(category.errors ?? {});
+    return !!category?.enabled && !wasNeverMade;
+}
+
 function judgeCategory(expense: ExpenseUnderRules): Verdict {
     const {transaction, policy, categories, isInvoice} = expense;
     const judged = [VIOLATIONS.CATEGORY_OUT_OF_POLICY, VIOLATIONS.MISSING_CATEGORY, VIOLATIONS.MISSING_COMMENT];
@@ -78,7 +84,7 @@ function judgeCategory(expense: ExpenseUnderRules): Verdict {
     }
     const lacksDescription =
         hasRules(expense) && isCategoryDescriptionRequired(categories, category, policy.areRulesEnabled) && !getDescription(transaction).trim();
-    return verdict(judged, when(!categories?.[category]?.enabled, VIOLATIONS.CATEGORY_OUT_OF_POLICY), when(lacksDescription, VIOLATIONS.MISSING_COMMENT));
+    return verdict(judged, when(!isOffered(categories?.[category]), VIOLATIONS.CATEGORY_OUT_OF_POLICY), when(lacksDescription, VIOLATIONS.MISSING_COMMENT));
 }
 
 function judgeTags({transaction, policy, tagLists, areTagsDependent, isInvoice}: ExpenseUnderRules): Verdict {
