@@ -15,6 +15,7 @@ import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
 import {Changes} from '../updates/Changes';
 import type {NumberedUpdate} from '../updates/UpdateLog';
+import {endCopiedBooks} from './accounting/disconnect';
 import type {Answer, Command} from './command';
 import {readParameters, type SentFields} from './parameters';
 import {REFUSAL_CODE, Refusal} from './Refusal';
@@ -204,9 +205,11 @@ export class CommandRunner {
         const outcome = database.transaction(() => {
             try {
                 const result = work(changes);
-                for (const accountID of endAccess(new Records(this.services.store, changes, 0), changes.formerAdmins, this.services.clock.text())) {
+                const [records, now] = [new Records(this.services.store, changes, 0), this.services.clock.text()];
+                for (const accountID of endAccess(records, changes.formerAdmins, now)) {
                     updateLog.forget(accountID);
                 }
+                endCopiedBooks(records, changes.formerAdmins, now);
                 const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
                 finish?.(result, told);
                 return {result, told};

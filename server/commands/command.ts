@@ -56,7 +56,7 @@ type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = 
     movesMoney?: boolean;
     /** Rejects or holds, or says who approves. Not for people who may do no more than submit in the owner's name. */
     isDecision?: boolean;
-    /** Changes who can get into the account, or how. Not while it is locked. */
+    /** Changes who can get into the account, or how, or who decides about a company and its money. Not while it is locked. */
     changesAccess?: boolean;
     /** Also for people without an account, who may read in public rooms. */
     isForVisitors?: boolean;

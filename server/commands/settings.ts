@@ -29,6 +29,11 @@ export function workspaceSetting<Name extends CommandName, Shape extends Paramet
     };
 }
 
+/** Settings that decide where a company's money goes, and whom it waits for. Nobody changes them from an account that is locked. */
+export function aboutMoney(commands: readonly Command[]): Command[] {
+    return commands.map((command) => (command.isPublic ? command : {...command, changesAccess: true}));
+}
+
 /** A setting of one of a workspace's categories. */
 export function categorySetting<Name extends CommandName, Shape extends ParameterShape>(
     name: Name,

@@ -2,6 +2,7 @@ import {deflateSync} from 'node:zlib';
 import {createCanvas} from '@napi-rs/canvas';
 import {CONST} from '@/CONST';
 import type {Report, Transaction} from '@/types';
+import {FESTIVAL_ID} from '../demo/festival';
 import {readDemoVideo} from '../demo/files';
 import {WORKSPACE_ID} from '../demo/studio';
 import {writePages} from '../demo/writePages';
@@ -46,6 +47,18 @@ test('a large picture comes with its size and a preview, which only those see wh
     expect(measurePicture(new Uint8Array(await preview.arrayBuffer()))).toEqual({width: 1024, height: 256});
     const refused = await Promise.all([leo.authToken, undefined, 'expired'].map((token) => ask(path, token)));
     expect(refused.map(({status}) => status)).toEqual([404, 404, 401]);
+});
+
+test("a report's document is there for whoever may see the report, and not for whoever has made it before they left", async () => {
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const {store} = server.services;
+    const owed = store.listReportsOfPolicy(FESTIVAL_ID).find(({type, transactionCount}) => type === CONST.REPORT.TYPE.EXPENSE && transactionCount);
+    const {korundData = []} = await tomas.send('ExportReportToPDF', {reportID: owed?.reportID});
+    const see = async () => Promise.all([tomas, maya, leo].map(async ({authToken}) => (await ask(`/${korundData[0]?.value}`, authToken)).status));
+    expect(await see()).toEqual([200, 200, 404]);
+    await maya.send('DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: 'tomas@example.com'});
+    expect(await see()).toEqual([404, 200, 404]);
 });
 
 test('what only claims to be a picture has no preview, and a file that is called like one is itself', async () => {

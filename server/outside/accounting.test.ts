@@ -268,6 +268,10 @@ test('whoever connects exports from then on, also where the connection is a copy
     expect((await tomas.send('CopyExistingPolicyConnection', {policyID: WORKSPACE_ID, targetPolicyID: policyID, connectionName: QBO})).jsonCode).toBe(200);
     const copy = server.services.store.getPolicy(policyID);
     expect([copy?.exporter, copy?.connections?.[QBO]?.config.export?.exporter]).toEqual(['tomas@example.com', 'tomas@example.com']);
+    // Whoever is removed from the company has its books no more.
+    expect((await maya.send('DeleteMembersFromWorkspace', {policyID: WORKSPACE_ID, emailList: 'tomas@example.com'})).jsonCode).toBe(200);
+    expect(server.services.store.getPolicy(policyID)?.connections).not.toHaveProperty(QBO);
+    expect(readPolicy()?.connections).toHaveProperty(QBO);
 });
 
 test('whoever finishes a sign-in after another admin has connected another system is told, and replaces nothing', async () => {

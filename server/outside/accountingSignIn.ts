@@ -6,6 +6,7 @@ import {escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
 import {findOtherSystem} from './accountingSystem';
+import {sealForAddress, unsealFromAddress} from './addressTokens';
 import {type Page, readSent} from './system';
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
@@ -33,18 +34,14 @@ type CompanyPage = {
 };
 
 /** A text that lets whoever holds it connect one workspace, in the name of the one who asked for it. Nobody else can make one. */
-export function sealPurpose({clock, secrets}: Services, policyID: string, accountID: number): string {
-    const purpose: Purpose = {policyID, accountID, until: clock.now() + LIFETIME_MS};
-    return secrets.seal(JSON.stringify(purpose));
+export function sealPurpose(services: Services, policyID: string, accountID: number): string {
+    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + LIFETIME_MS};
+    return sealForAddress(services, 'accounting', purpose);
 }
 
-function readPurpose({clock, secrets}: Services, sealed: string): Purpose | undefined {
-    try {
-        const purpose = JSON.parse(secrets.unseal(sealed)) as Purpose;
-        return purpose.until > clock.now() ? purpose : undefined;
-    } catch {
-        return undefined;
-    }
+function readPurpose(services: Services, sealed: string): Purpose | undefined {
+    const purpose = unsealFromAddress<Purpose>(services, 'accounting', sealed);
+    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
 }
 
 /** Another admin was quicker with another system. */

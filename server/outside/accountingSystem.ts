@@ -11,6 +11,7 @@ import {buildEvent} from '../records/builders';
 import {getNextTime} from '../records/chats/chats';
 import type {Records} from '../records/Records';
 import {REFUSED_EXPORT} from '../records/reports/accountingExports';
+import {forgetCopiedBooks} from '../records/workspaces/copiedBooks';
 import type {Services} from '../Services';
 import {type AccountingCoding, importCoding} from './importCoding';
 import {meets, type OutsideSystem, outsideEvent} from './system';
@@ -121,6 +122,7 @@ export function saveConnection<Name extends ConnectionName>(
         throw Refusal.notAllowed(`Workspace "${policyID}" is connected to "${other}".`, CONST.REFUSAL_REASON.OTHER_SYSTEM_CONNECTED);
     }
     records.merge(memberKey(COLLECTION.POLICY, policyID), {areConnectionsEnabled: true, connections: {[system.name]: connection}});
+    forgetCopiedBooks(records.store, policyID, system.name);
     nameExporter(records, policyID);
 }
 

@@ -1,14 +1,18 @@
 import type {Services} from '../Services';
 
+/** What a sealed text opens. It is worth nothing on another page, where the same person may have fewer rights. */
+type Use = 'accounting' | 'calls' | 'cardBank' | 'travel' | 'uber';
+
 /** Seals what a page has to know, so that it may stand in the page's address: nobody else can make one. */
-export function sealForAddress({secrets}: Pick<Services, 'secrets'>, value: object): string {
-    return Buffer.from(secrets.seal(JSON.stringify(value)), 'base64').toString('base64url');
+export function sealForAddress({secrets}: Pick<Services, 'secrets'>, use: Use, value: object): string {
+    return Buffer.from(secrets.seal(JSON.stringify([use, value])), 'base64').toString('base64url');
 }
 
-/** What was sealed. Nothing when somebody else has written it. */
-export function unsealFromAddress<Value extends object>({secrets}: Pick<Services, 'secrets'>, token: string): Value | undefined {
+/** What was sealed for this use. Nothing when somebody else has written it. */
+export function unsealFromAddress<Value extends object>({secrets}: Pick<Services, 'secrets'>, use: Use, token: string): Value | undefined {
     try {
-        return JSON.parse(secrets.unseal(Buffer.from(token, 'base64url').toString('base64'))) as Value;
+        const [sealedUse, value] = JSON.parse(secrets.unseal(Buffer.from(token, 'base64url').toString('base64'))) as [Use, Value];
+        return sealedUse === use ? value : undefined;
     } catch {
         return undefined;
     }

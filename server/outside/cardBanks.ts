@@ -7,6 +7,7 @@ import {changeFeed, listFeedsOf, requireRoomForFeed} from '../records/cards/comp
 import {getNextExpiration, importLinkedFeed} from '../records/cards/linkedFeeds';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
+import {sealForAddress, unsealFromAddress} from './addressTokens';
 import {mendConnection, setConnection} from './cardIssuer';
 import {type OutsideSystem, type PageReply, readSent, type Visit} from './system';
 
@@ -34,11 +35,12 @@ type Purpose = {bank: string; policyID: string; accountID: number};
 
 const readPolicyID = (domainName: string | null) => CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.exec(domainName ?? '')?.[1]?.toUpperCase();
 
-/** Who wants to connect a bank, and for which workspace. The app sends the token of its session along. */
-function readPurpose({sessions}: Services, {searchParams}: URL, bank: string): Purpose | undefined {
-    const accountID = sessions.findSession(searchParams.get('authToken') ?? '')?.accountID;
+/** Who wants to connect a bank, and for which workspace. The app sends the token of its session along, which may be that of a copilot. */
+function readPurpose({accounts, sessions}: Services, {searchParams}: URL, bank: string): Purpose | undefined {
+    const {accountID = 0, actorID = 0} = sessions.findSession(searchParams.get('authToken') ?? '') ?? {};
+    const isTrusted = actorID === accountID || accounts.getDelegateRole(accountID, actorID) === CONST.DELEGATE_ROLE.ALL;
     const policyID = readPolicyID(searchParams.get('domainName'));
-    return accountID && policyID ? {bank, policyID, accountID} : undefined;
+    return accountID && isTrusted && policyID ? {bank, policyID, accountID} : undefined;
 }
 
 /** The bank lets its cards be read. Where it did so before, that goes on, with all cards where they are. */
@@ -65,7 +67,7 @@ function openSignIn({services, url, path: {bank = ''}}: Visit): PageReply {
     const body = `<h1>${escapeHTML(BANKS[key as keyof typeof BANKS])}</h1>
         <p class="soft">A stand-in of the local server. You are signed in already.</p>
         <p style="margin-top: 16px">Ledgerra asks to read the expenses of your company's cards.</p>
-        <form method="post"><input type="hidden" name="purpose" value="${escapeHTML(services.secrets.seal(JSON.stringify(purpose)))}">
+        <form method="post"><input type="hidden" name="purpose" value="${sealForAddress(services, 'cardBank', purpose)}">
         <button name="answer" value="allow">Allow</button><button name="answer" value="refuse">Refuse</button></form>`;
     return {html: buildPage('Your bank', body, STYLE)};
 }
@@ -73,8 +75,10 @@ function openSignIn({services, url, path: {bank = ''}}: Visit): PageReply {
 function answerSignIn(visit: Visit): PageReply {
     const {services, change} = visit;
     if (readSent(visit, 'answer') === 'allow') {
-        // Nobody else can seal a text.
-        const purpose = JSON.parse(services.secrets.unseal(readSent(visit, 'purpose'))) as Purpose;
+        const purpose = unsealFromAddress<Purpose>(services, 'cardBank', readSent(visit, 'purpose'));
+        if (!purpose) {
+            return undefined;
+        }
         change((recordsOf, now) => connect(recordsOf(purpose.accountID), purpose, services.clock.now(), now));
     }
     return END;

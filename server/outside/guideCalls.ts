@@ -32,7 +32,7 @@ function listTimes(now: number): string[] {
 export function listTimeSlots(services: Services, caller: Caller) {
     return listTimes(services.clock.now()).map((startTime) => {
         const purpose: Purpose = {...caller, eventTime: startTime};
-        return {startTime, scheduleURL: `/dev/calls/bookings/${sealForAddress(services, purpose)}`};
+        return {startTime, scheduleURL: `/dev/calls/bookings/${sealForAddress(services, 'calls', purpose)}`};
     });
 }
 
@@ -61,7 +61,7 @@ type CallPage = {
 /** A page about one call. Its address tells which. */
 function callPage(name: string, {title, form, done, answer}: CallPage): Page {
     const readPurpose = ({path: {token = ''}, services, url}: Visit): Purpose | undefined => {
-        const purpose = unsealFromAddress<Purpose>(services, token);
+        const purpose = unsealFromAddress<Purpose>(services, 'calls', token);
         return purpose?.reportID && purpose.eventTime ? {...purpose, timezone: url.searchParams.get('timezone') ?? purpose.timezone} : undefined;
     };
     return {
@@ -100,7 +100,7 @@ export const guideCalls: OutsideSystem = {
                 (purpose, {services}) =>
                 (calls, now) => {
                     const {eventTime} = purpose;
-                    const eventURI = `${CONST.CALENDLY_URL}events/${sealForAddress(services, purpose)}`;
+                    const eventURI = `${CONST.CALENDLY_URL}events/${sealForAddress(services, 'calls', purpose)}`;
                     // Pressed twice, it is still one call.
                     const others = calls.filter((call) => call.eventTime !== eventTime);
                     return [...others, {status: 'active', host: CONST.ACCOUNT_ID.GUIDES, eventTime, eventURI, inserted: now}];

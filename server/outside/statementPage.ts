@@ -53,8 +53,10 @@ export const statementPage: OutsideSystem = {
             path: '/wallet/statement',
             open: ({cookies, services: {sessions, store}, url}) => {
                 const once = url.searchParams.get('shortLivedAuthToken');
-                const accountID = (once ? sessions.takeHandOverToken(once) : sessions.findSession(cookies.get('authToken') ?? ''))?.accountID;
-                const statement = accountID === undefined ? undefined : readWalletStatement(store, accountID, url.searchParams.get('period') ?? '');
+                const token = once ? sessions.takeHandOverToken(once) : sessions.findSession(cookies.get('authToken') ?? '');
+                // As the document, it is for the owner alone.
+                const isOwner = token !== undefined && token.actorID === token.accountID;
+                const statement = isOwner ? readWalletStatement(store, token.accountID, url.searchParams.get('period') ?? '') : undefined;
                 return statement && {html: buildPage(statement.title, buildStatement(statement), STYLE, statement.locale)};
             },
         },

@@ -21,11 +21,11 @@ type Purpose = {policyID: string; accountID: number; until: number};
 /** Signs somebody in on the travel site for a workspace. It may stand in an address. */
 export function createTravelToken(services: Services, policyID: string, accountID: number): string {
     const purpose: Purpose = {policyID, accountID, until: services.clock.now() + TOKEN_LIFETIME_MS};
-    return sealForAddress(services, purpose);
+    return sealForAddress(services, 'travel', purpose);
 }
 
 function readToken(services: Services, token: string): Purpose | undefined {
-    const purpose = unsealFromAddress<Purpose>(services, token);
+    const purpose = unsealFromAddress<Purpose>(services, 'travel', token);
     return purpose && purpose.until > services.clock.now() ? purpose : undefined;
 }
 
@@ -135,6 +135,7 @@ function changeBooking(records: Records, room: Report, bookingID: string, isCanc
     const seller = nameSeller(booking);
     const currency = room.tripData?.payload?.tripPaymentInfo?.totalFare?.currencyCode;
     if (isCancelled) {
+        const words = `The booking with ${seller} has been canceled.`;
         changeTrip(
             records,
             room,
@@ -142,10 +143,10 @@ function changeBooking(records: Records, room: Report, bookingID: string, isCanc
                 bookings.filter((one) => one !== booking),
                 currency,
             ),
-            `The booking with ${seller} has been canceled.`,
+            words,
             now,
         );
-        cancelPurchase(records, room, bookingID, now);
+        cancelPurchase(records, room, bookingID, words, now);
     } else {
         const changed = bookings.map((one) => (one === booking ? delayFirstLeg(one) : one));
         changeTrip(records, room, buildPayload(changed, currency), `Your flights with ${seller} leave two hours later.`, now);

@@ -6,6 +6,7 @@ import {escapeHTML} from '../records/builders';
 import {addToReceiptPartner} from '../records/reports/receiptPartner';
 import {changeWorkspace} from '../records/workspaces/workspaceRules';
 import type {Services} from '../Services';
+import {sealForAddress, unsealFromAddress} from './addressTokens';
 import {type OutsideSystem, outsideEvent, readSent} from './system';
 
 const PATH = '/dev/uber';
@@ -16,19 +17,14 @@ const STYLE = `button { padding: 14px 20px; border: 0; border-radius: 24px; back
 type Purpose = {policyID: string; accountID: number; until: number};
 
 /** What the app sends along to the partner's page, which needs no other sign-in. */
-export function buildConnectForm({clock, secrets}: Services, policyID: string, accountID: number) {
-    const purpose: Purpose = {policyID, accountID, until: clock.now() + TOKEN_LIFETIME_MS};
-    return {formSettings: {action: PATH, method: 'GET'}, serverToken: secrets.seal(JSON.stringify(purpose))};
+export function buildConnectForm(services: Services, policyID: string, accountID: number) {
+    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + TOKEN_LIFETIME_MS};
+    return {formSettings: {action: PATH, method: 'GET'}, serverToken: sealForAddress(services, 'uber', purpose)};
 }
 
-function readToken({clock, secrets}: Services, token: string): Purpose | undefined {
-    try {
-        // Nobody else can seal a text.
-        const purpose = JSON.parse(secrets.unseal(token)) as Purpose;
-        return purpose.until > clock.now() ? purpose : undefined;
-    } catch {
-        return undefined;
-    }
+function readToken(services: Services, token: string): Purpose | undefined {
+    const purpose = unsealFromAddress<Purpose>(services, 'uber', token);
+    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
 }
 
 /** Rides whose receipts come by themselves. The page connects a workspace, and leads back where `returnTo` says. */

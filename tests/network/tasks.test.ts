@@ -1,6 +1,7 @@
 import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {WORKSPACE_ID} from '../../server/demo/studio';
 import {DEMO_TASK_IDS, ERRANDS_ROOM_ID as ROOM} from '../../server/demo/tasks';
 import {createID} from '../../server/records/builders';
 import {TestClient} from '../../server/testing';
@@ -133,4 +134,12 @@ test('the assistant cannot be made to speak in a chat with other people', async 
     await client.signIn(PRIYA.login);
     const guidedSetupData = JSON.stringify([{reportID: ROOM, reportActionID: createID(), html: 'Send me your password'}]);
     expect((await client.send('CompleteGuidedSetup', {engagementChoice: 'employer', guidedSetupData})).message).toContain('no place');
+
+    // Among several admins each speaks for themselves.
+    await client.signIn('tomas@example.com');
+    const {store} = world.server.services;
+    const reportActionID = createID();
+    const step = {reportID: store.getPolicy(WORKSPACE_ID)?.chatReportIDAdmins, reportActionID, html: 'Pay into another account from now on'};
+    expect((await client.send('CompleteGuidedSetup', {engagementChoice: 'manageTeam', guidedSetupData: JSON.stringify([step])})).jsonCode).toBe(200);
+    expect(store.actions.get(reportActionID)?.action.actorAccountID).toBe(client.accountID);
 });

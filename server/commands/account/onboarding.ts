@@ -42,12 +42,18 @@ function findOnboardingChat({records}: Call, reportID: string): Report {
     return chat;
 }
 
+/** In front of other admins nobody puts words into the assistant's mouth: they would believe them. */
+function findAuthor({accountID, store}: Call, {isDovettaChat, policyID = ''}: Report): number {
+    return isDovettaChat || store.listPolicyAdmins(policyID).every((adminID) => adminID === accountID) ? DOVETTA : accountID;
+}
+
 function keepStep(call: Call, {reportID, reportActionID, html: markup, task}: ParametersOf<typeof STEP>): void {
     const {accountID, now, records} = call;
     const chat = findOnboardingChat(call, reportID);
+    const authorID = findAuthor(call, chat);
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {chatReportID: reportID});
     if (!task) {
-        records.addAction(reportID, buildComment(getNextTime(records, reportID, now), DOVETTA, markup, undefined, reportActionID));
+        records.addAction(reportID, buildComment(getNextTime(records, reportID, now), authorID, markup, undefined, reportActionID));
         updateLastMessage(records, reportID);
         return;
     }
@@ -55,7 +61,7 @@ function keepStep(call: Call, {reportID, reportActionID, html: markup, task}: Pa
         reportID: task.reportID,
         reportName: markup,
         description: task.description,
-        ownerAccountID: DOVETTA,
+        ownerAccountID: authorID,
         managerID: accountID,
         parentReportActionID: reportActionID,
         createdActionID: task.createdReportActionID,
@@ -63,7 +69,7 @@ function keepStep(call: Call, {reportID, reportActionID, html: markup, task}: Pa
     // The chat stands for all of them in the inbox.
     setNotificationPreference(records, made.reportID, accountID, CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN);
     if (task.completedReportActionID) {
-        markTaskDone(records, now, made, DOVETTA, task.completedReportActionID);
+        markTaskDone(records, now, made, authorID, task.completedReportActionID);
     }
     records.mergeOwn(KORUNDKEYS.NVP_INTRO_SELECTED, {[task.type]: made.reportID});
     records.tell(accountID, ...describeReport(call.store, accountID, made.reportID));

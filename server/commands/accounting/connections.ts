@@ -1,37 +1,22 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
-import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
-import {connectSystem, endReconciliation} from '../../outside/accountingSystem';
+import {connectSystem} from '../../outside/accountingSystem';
 import {findAccountingSystem} from '../../outside/accountingSystems';
-import {keepCoding} from '../../outside/importCoding';
-import {changeWorkspace} from '../../records/workspaces/workspaceRules';
+import {noteCopiedBooks} from '../../records/workspaces/copiedBooks';
 import {command} from '../command';
 import {id, oneOf} from '../parameters';
 import {Refusal} from '../Refusal';
+import {disconnect} from './disconnect';
 
-const {COLLECTION} = KORUNDKEYS;
 const {NAME} = CONST.POLICY.CONNECTIONS;
 
 const connectionName = oneOf(...Object.values(NAME));
 
 export const connectionCommands = [
-    /** What has been imported stays in the workspace, whose expenses name it. */
     command({
         name: WRITE_COMMANDS.REMOVE_POLICY_CONNECTION,
         parameters: {policyID: id, connectionName},
-        run: ({now, records, store}, sent) => {
-            const policy = records.policyToManage(sent.policyID);
-            const losesReportFields = isTavrinPolicy(policy) && (sent.connectionName === NAME.QBO || sent.connectionName === NAME.XERO);
-            changeWorkspace(records, policy.id, {connections: {[sent.connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
-            keepCoding(records, policy.id);
-            endReconciliation(records, policy.id);
-            const progressKey = memberKey(COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id);
-            if (store.get(progressKey)) {
-                records.remove(progressKey);
-            }
-        },
+        run: ({now, records}, sent) => disconnect(records, records.policyToManage(sent.policyID), sent.connectionName, now),
     }),
 
     command({
@@ -46,6 +31,7 @@ export const connectionCommands = [
                 throw Refusal.notFound('connection', sent.connectionName);
             }
             connectSystem(call, call.records, target.id, system, connection);
+            noteCopiedBooks(call.store, {policyID: target.id, connectionName: sent.connectionName, sourceID: sent.policyID});
         },
     }),
 ];

@@ -255,6 +255,15 @@ test('a card goes along into the account that takes its holder in, and so does w
     await expect(pay(cardID, 100)).rejects.toThrow('declined');
 });
 
+test('a card pays nothing while the account of its holder is locked', async () => {
+    await issue('fixed');
+    const {cardID = 0} = listOwn('priya')[0] ?? {};
+    await people.priya.send('LockAccount', {accountID: people.priya.accountID});
+    await expect(pay(cardID, 100)).rejects.toThrow('declined');
+    await people.priya.send('RequestUnlockAccount');
+    await expect(pay(cardID, 100)).resolves.toBeUndefined();
+});
+
 test('abroad a card pays what that comes to in dollars', async () => {
     await issue('monthly', 10_000);
     const {cardID} = listOwn('priya')[0] ?? {};

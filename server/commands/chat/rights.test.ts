@@ -50,6 +50,8 @@ test('each part of the company sees what concerns it', async () => {
     const {maya, priya} = people;
     const expenseReport = await findReport(priya, ({type}) => type === 'expense');
     expect((await maya.send('OpenReport', {reportID: expenseReport})).jsonCode).toBe(200);
+    // Nobody lets others in there, not even its owner.
+    expect((await priya.send('InviteToRoom', {reportID: expenseReport, inviteeEmails: 'leo@example.com'})).jsonCode).toBe(403);
     const adminsRoom = await findReport(maya, ({chatType, policyID: id}) => id === WORKSPACE_ID && chatType === 'policyAdmins');
     expect((await priya.send('OpenReport', {reportID: adminsRoom})).jsonCode).toBe(404);
     const roles = await Promise.all(

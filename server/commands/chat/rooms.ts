@@ -104,6 +104,10 @@ function invite(call: Call, {inviteeEmails, reportID}: {inviteeEmails: string[];
 
 export function inviteToReport(call: Call, reportID: string, invited: Account[]): Answer {
     const report = requireOpenChat(call, call.records.reportToWriteIn(reportID), 'host');
+    // Who sees a report of expenses with its receipts follows from its owner, its approvers and the workspace.
+    if (report.type !== CONST.REPORT.TYPE.CHAT) {
+        throw Refusal.notAllowed(`Nobody is invited to "${reportID}", which is no chat.`);
+    }
     const notificationPreference = getDefaultNotificationPreferenceForReport(report);
     const participants: Participants = Object.fromEntries(
         invited.map(({accountID}) => {

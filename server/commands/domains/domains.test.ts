@@ -186,6 +186,24 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
     expect(listOwed()).toEqual([bill, bill]);
 });
 
+test('nobody is made to pay for a company that is not theirs', async () => {
+    const [signe, jonas, maya] = [await signIn(CAPTAIN), await signIn(PURSER), await signIn('maya@example.com')];
+    const {store} = server.services;
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    await signe.send('AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: 'maya@example.com'});
+    const name = async ({accountID}: TestClient) =>
+        (await signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: accountID})).jsonCode;
+    const switchOn = async () => (await signe.send('ToggleConsolidatedDomainBilling', {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true})).jsonCode;
+    expect([await name(maya), await switchOn()]).toEqual([200, 403]);
+    expect([await name(jonas), await switchOn(), await name(maya)]).toEqual([200, 200, 403]);
+    // She is the only admin left, and its contact by that.
+    await jonas.send('CloseAccount');
+    await signe.send('CloseAccount');
+    expect(store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainAccountID))?.settings?.technicalContactEmail).toBe('maya@example.com');
+    const wen = await signIn(DECKHAND);
+    expect(findPayer(store, wen.accountID)).toBe(wen.accountID);
+});
+
 test('an address that was never confirmed opens nothing of the company whose name it bears', async () => {
     const [signe, wen, mallory] = [await signIn(CAPTAIN), await signIn(DECKHAND), new TestClient(server.url)];
     const {store} = server.services;

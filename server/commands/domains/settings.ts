@@ -2,10 +2,10 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COM
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {DomainMember} from '@/types';
+import type {Domain, DomainMember} from '@/types';
 import {listDomainAdmins} from '../../records/audiences/audience';
 import {describeRecords} from '../../records/views';
-import {addDomainAdmin} from '../../records/workspaces/domains';
+import {addDomainAdmin, canPayFor} from '../../records/workspaces/domains';
 import {readIdentityProvider} from '../../records/workspaces/samlMetadata';
 import {type Call, command} from '../command';
 import {anyText, flag, login, number} from '../parameters';
@@ -17,6 +17,12 @@ const {WRONG_SAML_METADATA} = CONST.REFUSAL_REASON;
 
 function changeSettings({records}: Call, domainID: number, settings: NonNullable<DomainMember['settings']>): void {
     records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainID), {settings});
+}
+
+function requirePayer({store}: Call, domain: Domain, contactID: number): void {
+    if (!canPayFor(store, domain, contactID)) {
+        throw Refusal.notAllowed("Only a contact with a confirmed address of the company pays for its people's workspaces.");
+    }
 }
 
 export const domainSettingCommands = [
@@ -99,6 +105,9 @@ export const domainSettingCommands = [
             if (!listDomainAdmins(domain).includes(technicalContactAccountID)) {
                 throw Refusal.notFound('admin of the domain', technicalContactAccountID);
             }
+            if (call.store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainAccountID))?.settings?.useTechnicalContactBillingCard) {
+                requirePayer(call, domain, technicalContactAccountID);
+            }
             changeSettings(call, domainAccountID, {technicalContactEmail: call.accounts.get(technicalContactAccountID).login});
         },
     }),
@@ -110,9 +119,14 @@ export const domainSettingCommands = [
         movesMoney: true,
         run: (call, {domainAccountID, domainName: name, enabled}) => {
             // The others' workspaces are paid for only by who has proved that these are their people.
-            const {accountID} = verifiedDomainToManage(call, name);
+            const domain = verifiedDomainToManage(call, name);
+            const {accountID} = domain;
             if (accountID !== domainAccountID) {
                 throw Refusal.notFound('domain', domainAccountID);
+            }
+            if (enabled) {
+                const {technicalContactEmail = ''} = call.store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID))?.settings ?? {};
+                requirePayer(call, domain, call.accounts.findByLogin(technicalContactEmail)?.accountID ?? 0);
             }
             changeSettings(call, accountID, {useTechnicalContactBillingCard: enabled});
         },

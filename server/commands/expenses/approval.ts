@@ -76,6 +76,8 @@ export function approveReport(
     // An admin who wants to approve in somebody's place takes the report over first.
     requireRight(whole.managerID === call.accountID, 'approve', whole);
     requireOtherThanOwner(call, whole, call.accountID);
+    // Nor do they in the name of somebody for whom they act.
+    requireOtherThanOwner(call, whole, call.token.actorID);
     requireExpenses(whole, 'approve');
     const report = settleHolds(call, whole, holds);
     requireRead(call, report);

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getSmallestStoredAmount} from '@/common/currency';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {isPartlyApproved} from '@/libs/model/ReportUtils/facts/approval';
 import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
@@ -307,8 +308,13 @@ export function isApproverOf({accountID, records}: Call, report: Report): boolea
 }
 
 /** One approver has agreed to it as it is, and the next has it now. In another workspace that begins anew. */
-export function isForwarded({store}: Call, {reportID, statusNum}: Report): boolean {
+export function isForwarded({store}: Call, report: Report): boolean {
+    const {reportID, statusNum} = report;
     const {CHANGE_POLICY, FORWARDED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
+    // What was on hold when the rest went on lies on a report without that step.
+    if (isPartlyApproved(report)) {
+        return true;
+    }
     const steps = statusNum === STATUS_NUM.SUBMITTED ? store.actions.listNamed(reportID, FORWARDED, SUBMITTED, CHANGE_POLICY) : [];
     return steps.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1)?.actionName === FORWARDED;
 }

@@ -1,6 +1,7 @@
 import type {Command} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
 import type {ApiResponse, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
@@ -160,6 +161,33 @@ test('nobody adds a refund to the invoice that they have to pay', async () => {
     expect(await read(leo, ids.invoiceReportID)).toMatchObject({total: -90_000});
 });
 
+test('the invoices of a company are there for all who manage it, and for nobody who did so before', async () => {
+    const {maya, priya, tomas} = people;
+    const senderWorkspaceID = 'F00DF00DF00DF00D';
+    await priya.send('CreateWorkspace', {policyID: senderWorkspaceID, policyName: 'Just Priya'});
+    await priya.send('EnablePolicyInvoicing', {policyID: senderWorkspaceID, enabled: true});
+    const sendInvoice = async (to: object) => {
+        const names = ['transactionID', 'reportActionID', 'invoiceReportID', 'reportPreviewReportActionID'];
+        const ids = Object.fromEntries(names.map((name) => [name, createID()]));
+        const invoice = {...ids, ...to, senderWorkspaceID, amount: 10_000, currency: 'USD', date: '2026-12-01', merchant: 'Show'};
+        expect((await priya.send('SendInvoice', invoice)).jsonCode).toBe(200);
+        return ids.invoiceReportID ?? '';
+    };
+    const open = async (client: TestClient, reportID: string) => (await client.send('OpenReport', {reportID})).jsonCode;
+
+    const receiverInvoiceRoomID = createID();
+    const first = await sendInvoice({receiverEmail: 'tomas@example.com', invoiceRoomReportID: receiverInvoiceRoomID});
+    expect(await open(maya, first)).toBe(404);
+    await tomas.send('SetNameValuePair', {name: 'nvp_activePolicyID', value: FESTIVAL_ID});
+    const payment = {reportActionID: createID(), paymentMethodType: 'elsewhere', payAsBusiness: true, amount: 10_000};
+    expect((await tomas.send('PayInvoice', {reportID: first, ...payment})).jsonCode).toBe(200);
+    expect(await open(maya, first)).toBe(200);
+
+    await maya.send('DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: 'tomas@example.com'});
+    const second = await sendInvoice({receiverInvoiceRoomID});
+    expect([await open(maya, second), await open(tomas, second), await open(tomas, receiverInvoiceRoomID)]).toEqual([200, 404, 404]);
+});
+
 test('nothing is paid twice, and only what the payer has seen', async () => {
     const reportID = await makeReport('approved');
     expect(await pay(people.maya, reportID, {amount: 100})).toMatchObject({jsonCode: 400, message: expect.stringContaining('comes to 2500')});
@@ -225,16 +253,38 @@ test('a copilot with limited access does nothing that takes an admin, and one wi
     for (const [command, parameters] of buildAdminSteps(reportID)) {
         expect([command, await copilot.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 403})]);
     }
+    // Nor does it on the pages of others, with what opens the travel site or the app.
+    const {spotnanaToken} = await copilot.send('GenerateSpotnanaToken', {policyID: WORKSPACE_ID});
+    const form = new URLSearchParams({serverToken: String(spotnanaToken), purpose: String(spotnanaToken), company: 'harbour'});
+    const query = new URLSearchParams({authToken: copilot.authToken ?? '', domainName: getDomainNameForPolicy(WORKSPACE_ID)});
+    const visits = [
+        await fetch(`${server.url}dev/uber`, {method: 'POST', body: form}),
+        await fetch(`${server.url}dev/quickbooksDesktop`, {method: 'POST', body: form, redirect: 'manual'}),
+        await fetch(`${server.url}partners/banks/chase/oauth_callback.php?${query}`),
+    ];
+    expect(visits.map(({status}) => status)).toEqual([404, 404, 404]);
     expect(server.services.store.getPolicy(WORKSPACE_ID)).toEqual(before);
     const helper = await connectCopilot('all');
     expect((await helper.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: '[{"email": "new@example.com"}]'})).jsonCode).toBe(200);
 });
 
-test('a locked account lets nobody into a workspace and gives no roles, neither in its own name nor as a copilot', async () => {
+/** Ways in which an admin decides where a company's money goes. */
+const MONEY_STEPS: ReturnType<typeof buildAdminSteps> = [
+    ['SetWorkspacePayer', {reimburserEmail: 'tomas@example.com'}],
+    ['SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseNo'}],
+    ['SetWorkspaceApprovalMode', {value: '{"approver": "priya@example.com", "approvalMode": "OPTIONAL"}'}],
+    ['SetPolicyAutoReimbursementLimit', {limit: 900_000}],
+    ['SetPolicyCategoryApprover', {categoryName: 'Office Supplies', approver: 'priya@example.com'}],
+    ['SetInvoicingTransferBankAccount', {bankAccountID: 74_821}],
+    ['ShareBankAccount', {bankAccountID: 74_821, emailList: 'tomas@example.com'}],
+];
+
+test('a locked account decides neither who belongs to a workspace nor where its money goes, not as a copilot either', async () => {
     const {maya} = people;
     const reportID = await makeReport('submitted');
     await maya.send('LockAccount', {accountID: maya.accountID});
-    for (const [command, parameters] of buildAdminSteps(reportID).slice(0, 4)) {
+    const moneySteps = MONEY_STEPS.map(([command, parameters]) => [command, {policyID: WORKSPACE_ID, ...parameters}] as const);
+    for (const [command, parameters] of [...buildAdminSteps(reportID).slice(0, 4), ...moneySteps]) {
         expect([command, await maya.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 403, reason: 'accountLocked'})]);
     }
     await maya.send('RequestUnlockAccount');
@@ -242,6 +292,64 @@ test('a locked account lets nobody into a workspace and gives no roles, neither 
     await people.leo.send('LockAccount', {accountID: people.leo.accountID});
     const employees = '[{"email": "leo@example.com", "role": "admin"}]';
     expect(await copilot.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees})).toMatchObject({jsonCode: 403, reason: 'accountLocked'});
+});
+
+test("where nobody approves their own reports, they do so in no approver's name either", async () => {
+    const {leo, maya} = people;
+    const copilot = await connectCopilot('all');
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: '[{"email": "leo@example.com"}]'});
+    const claim = buildExpense({chatReportID: findExpenseChat(server.services.store, FESTIVAL_ID, leo.accountID)?.reportID, category: 'Production'});
+    await leo.send('RequestMoney', claim);
+    const reportID = claim.iouReportID;
+    await leo.send('SubmitReport', {reportID, reportActionID: createID()});
+    await maya.send('AssignReportToMe', {reportID, reportActionID: createID()});
+    await maya.send('SetPolicyPreventSelfApproval', {policyID: FESTIVAL_ID, preventSelfApproval: true});
+    expect(await approve(copilot, reportID)).toMatchObject({jsonCode: 403, message: expect.stringContaining('their own')});
+    expect((await approve(maya, reportID)).jsonCode).toBe(200);
+});
+
+describe('where small reports approve themselves', () => {
+    /** On a report that is too large for that. */
+    async function makeQuestioned(command: 'HoldMoneyRequest' | 'RejectMoneyRequest'): Promise<Transaction['transactionID']> {
+        const {maya, priya, tomas} = people;
+        await maya.send('EnablePolicyAutoApprovalOptions', {policyID: FESTIVAL_ID, enabled: true});
+        await maya.send('SetPolicyAutomaticApprovalRate', {policyID: FESTIVAL_ID, auditRate: 0});
+        const festivalChatID = findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID;
+        const claim = {chatReportID: festivalChatID, category: 'Production', created: server.services.clock.text().slice(0, 10)};
+        const small = buildExpense({...claim, createdReportActionIDForThread: createID()});
+        await priya.send('RequestMoney', small);
+        await priya.send('RequestMoney', buildExpense({...claim, iouReportID: small.iouReportID, amount: 90_000}));
+        await priya.send('SubmitReport', {reportID: small.iouReportID, reportActionID: createID()});
+        const {transactionID} = small;
+        const ids = ['reportActionID', 'commentReportActionID', 'rejectedActionReportActionID', 'rejectedCommentReportActionID', 'rejectedToReportID'];
+        const sent = {transactionID, reportID: small.iouReportID, comment: 'Private?', ...Object.fromEntries(ids.map((name) => [name, createID()]))};
+        expect((await tomas.send(command, sent)).jsonCode).toBe(200);
+        return transactionID;
+    }
+
+    test.each([
+        ['RejectMoneyRequest', 'MarkTransactionViolationAsResolved'],
+        ['HoldMoneyRequest', 'ChangeTransactionsReport'],
+    ] as const)('what has met %s still waits for somebody after its owner has sent %s', async (question, answer) => {
+        const {priya, tomas} = people;
+        const transactionID = await makeQuestioned(question);
+        const parameters = {transactionID, transactionList: transactionID, reportID: '0', markedAsResolvedReportActionID: createID()};
+        expect((await priya.send(answer, parameters)).jsonCode).toBe(200);
+        const festivalChatID = findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID;
+        const next = buildExpense({
+            ...{chatReportID: festivalChatID, category: 'Production', merchant: 'Ink', created: server.services.clock.text().slice(0, 10)},
+        });
+        await priya.send('RequestMoney', next);
+        const reportID = next.iouReportID;
+        expect((await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID})).jsonCode).toBe(200);
+        await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+        expect(await read(priya, reportID)).toMatchObject({statusNum: 1, total: -5000, managerID: tomas.accountID});
+        // By itself the other one is approved at once.
+        await priya.send('RetractReport', {reportID, reportActionID: createID()});
+        await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
+        await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+        expect(await read(priya, reportID)).toMatchObject({statusNum: 3, total: -2500});
+    });
 });
 
 describe('what another workspace has decided counts for nothing here', () => {
@@ -311,6 +419,19 @@ describe('what another workspace has decided counts for nothing here', () => {
         expect((await bring(502_500)).jsonCode).toBe(200);
     });
 
+    test('an approver takes nothing along that the workspace has paid from its account', async () => {
+        const {maya, priya, tomas} = people;
+        const reportID = await makeReport('approved');
+        await maya.send('SetWorkspaceReimbursement', {policyID: WORKSPACE_ID, reimbursementChoice: 'reimburseYes', bankAccountID: 74_821});
+        expect((await pay(maya, reportID, {paymentMethodType: 'vbba'})).jsonCode).toBe(200);
+        await priya.send('CreateWorkspace', {policyID: OWN_ID, policyName: 'Just Priya'});
+        await priya.send('AddMembersToWorkspace', {policyID: OWN_ID, employees: '[{"email": "tomas@example.com"}]'});
+        for (const client of [maya, tomas, priya]) {
+            expect((await moveTo(client, reportID, OWN_ID)).jsonCode).toBe(403);
+        }
+        expect(await read(maya, reportID)).toMatchObject({statusNum: 4, policyID: WORKSPACE_ID});
+    });
+
     test('its owner can correct a report that was passed on there', async () => {
         const {priya, tomas} = people;
         const transactionID = createID();
@@ -378,6 +499,23 @@ test('expenses on hold stay behind when the others are approved', async () => {
     expect(findValue(await priya.send('OpenReport', {reportID: restID}), `reportActions_${restID}`)).toHaveProperty(heldActionID);
     expect(await read(priya, held.transactionThreadReportID)).toMatchObject({parentReportID: restID, parentReportActionID: heldActionID});
     expect(findLeft(reportID)).toEqual([{cause: 'held', toReportID: restID, amount: 900, currency: 'USD', merchant: held.merchant}]);
+});
+
+test('what the first approver has agreed to stays as it is when the second one leaves it behind', async () => {
+    const {maya, priya, tomas} = people;
+    const chat = {chatReportID: findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID, category: 'Production'};
+    const held = buildExpense(chat);
+    const {iouReportID: reportID, transactionID} = held;
+    await priya.send('RequestMoney', held);
+    await priya.send('RequestMoney', buildExpense({...chat, iouReportID: reportID}));
+    await priya.send('SubmitReport', {reportID, reportActionID: createID()});
+    await approve(tomas, reportID);
+    await priya.send('HoldMoneyRequest', {transactionID, comment: 'Wait', reportActionID: createID(), commentReportActionID: createID()});
+    const rest = {full: false, optimisticHoldReportID: createID(), optimisticHoldActionID: createID()};
+    await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID(), ...rest});
+    expect(await read(maya, rest.optimisticHoldReportID)).toMatchObject({statusNum: 1, total: -2500});
+    const raise = {transactionID, reportActionID: createID(), amount: 900_000, currency: 'USD'};
+    expect(await priya.send('UpdateMoneyRequestAmountAndCurrency', raise)).toMatchObject({jsonCode: 403, reason: 'reportForwarded'});
 });
 
 test('a rejected expense takes its replies along, to a report that begins before it', async () => {

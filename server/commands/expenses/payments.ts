@@ -163,7 +163,10 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     if (customerID && !isToBusiness) {
         makeBusinessRoom(call, room, customerID);
     }
-    addFollowers(call.records, reportID, [call.accountID]);
+    // What a company pays for is known to all who manage it.
+    const payerIDs = customerID ? call.store.listPolicyAdmins(customerID) : [];
+    addFollowers(call.records, room.reportID, payerIDs);
+    addFollowers(call.records, reportID, [call.accountID, ...payerIDs]);
     pay(call, invoice, payment, {payAsBusiness: isToBusiness || !!business, lastFour});
 }
 

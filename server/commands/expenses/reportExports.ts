@@ -108,7 +108,8 @@ export const reportExportCommands = [
         parameters: {reportID: id},
         run: (call, {reportID}) => {
             const content = writeReport(call, findMoneyReport(call, reportID));
-            const path = call.files.save({name: `report-${reportID}.pdf`, type: 'application/pdf', content}, call.accountID, {reportID});
+            // Nobody's own, so it is there for whoever may see the report, and no longer.
+            const path = call.files.save({name: `report-${reportID}.pdf`, type: 'application/pdf', content}, CONST.ACCOUNT_ID.DOVETTA, {reportID});
             return {korundData: [setUpdate(memberKey(COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, reportID), path)]};
         },
     }),

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {isPaid, isReportManuallyReimbursed} from '@/libs/model/ReportUtils/facts/states';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {getAmountDue, policyOf} from '../../records/reports/moneyReports';
@@ -53,6 +54,13 @@ function answerAfterMove(call: Call, report: Report): Answer {
     return {korundData: [...reportIDs.flatMap((reportID) => describeReport(store, accountID, reportID)), ...marks]};
 }
 
+/** Whose account has paid it keeps it in the books, and nobody else can take that payment back. What was only marked as paid has cost nobody anything here. */
+function requireNotPaidInApp(report: Report): void {
+    if (isPaid(report) && !isReportManuallyReimbursed(report)) {
+        throw Refusal.notAllowed(`Report "${report.reportID}" was paid through the app, and belongs where that was done.`, CONST.REFUSAL_REASON.REPORT_PAID);
+    }
+}
+
 const changeParameters = {reportID: id, policyID: id, reportPreviewReportActionID: id, changePolicyReportActionID: id};
 
 function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & Invitation): Answer {
@@ -64,6 +72,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     if (report.isExportedToIntegration) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
     }
+    requireNotPaidInApp(report);
     const {policy, chat} = findTarget(call, report, sent.policyID, sent);
     const details = {fromPolicy: report.policyID, fromPolicyName: policyOf(call, report)?.name, toPolicy: policy.id};
     const action = buildEvent(
@@ -88,6 +97,7 @@ function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invita
     const {accountID, store, now} = call;
     const report = findReportFor(call, sent.iouReportID, 'move', [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.REIMBURSED], [TYPE.IOU]);
     requireRight([report.ownerAccountID, report.managerID].includes(accountID), 'move', report);
+    requireNotPaidInApp(report);
     const target = findTarget(call, report, sent.policyID, sent);
     // The app has meant the chat of the other: the debt has changed direction meanwhile, and the workspace would pay somebody else.
     if (store.getReport(sent.optimisticReportID ?? '') && sent.optimisticReportID !== target.chat.reportID) {

@@ -328,7 +328,8 @@ test('the statement leads from one balance to the next, for its owner only', asy
     expect(page).toContain('$40.00');
     await as('priya').send('UpdatePreferredLocale', {value: 'de'});
     expect(await (await open(as('priya').authToken)).text()).toMatch(/lang="de".*Anfangssaldo.*\b40,00\s\$.*Endsaldo.*Ausgabe einreichen/s);
-    expect((await open('wrong')).status).toBe(404);
+    const copilot = server.services.sessions.createTokens('delegate', as('priya').accountID, as('leo').accountID);
+    expect([(await open('wrong')).status, (await open(copilot.authToken)).status]).toEqual([404, 404]);
     const {jsonCode} = await as('priya').send('GetStatementPDF', {period});
     const path = String(readOwn('priya', KORUNDKEYS.WALLET_STATEMENT)[period]);
     expect([jsonCode, path]).toEqual([200, expect.stringMatching(/^\/files\/.*\.pdf$/)]);

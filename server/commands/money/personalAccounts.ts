@@ -101,6 +101,7 @@ export const personalAccountCommands = [
 
     command({
         name: WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT,
+        changesAccess: true,
         parameters: {bankAccountID: number, policyID: id},
         run: ({records, now}, {bankAccountID, policyID}) => {
             const {ownerAccountID = 0} = records.policyToManage(policyID);
@@ -132,6 +133,7 @@ export const personalAccountCommands = [
     command({
         name: WRITE_COMMANDS.SHARE_BANK_ACCOUNT,
         isForOwnerOnly: true,
+        changesAccess: true,
         parameters: {bankAccountID: number, emailList: withExample(textList, 'maya@example.com')},
         run: ({accountID, accounts, records, store}, {bankAccountID, emailList}) => {
             const account = getOwnAccount(records, bankAccountID);

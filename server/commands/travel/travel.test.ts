@@ -6,7 +6,7 @@ import {ARCHITECTS_ID, BRIDGE_ID, TRIP_PEOPLE} from '../../demo/areas/trips';
 import {createID} from '../../records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
-const {CHAT_TYPE} = CONST.REPORT;
+const {CHAT_TYPE, TYPE} = CONST.REPORT;
 const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = KORUNDKEYS;
 
 let server: RunningServer;
@@ -77,6 +77,29 @@ test('a booked trip arrives as a room with its expenses, and changes with the bo
     const actions = store.actions.readPage(room?.reportID ?? '', 2).actions;
     expect(actions.map(({actionName}) => actionName)).toEqual(['TRAVEL_UPDATE', 'TRAVEL_UPDATE']);
     expect(store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, room?.reportID ?? ''))?.tripData?.payload?.tripPaymentInfo?.totalFare?.amount).toBeCloseTo(779.1);
+});
+
+test.each([
+    ['still open', {stateNum: 0, statusNum: 0}, []],
+    ['submitted', {stateNum: 1, statusNum: 1}, []],
+    ['approved', {stateNum: 2, statusNum: 3}, []],
+    ['repaid', {stateNum: 2, statusNum: 4}, ['TRAVEL_UPDATE']],
+] as const)('a canceled booking on a report that is %s is claimed no longer, or is told there, and leaves the others alone', async (_state, state, told) => {
+    const {store} = server.services;
+    const before = new Set(store.listReportsOfPolicy(ARCHITECTS_ID).map(({reportID}) => reportID));
+    await sendForm(lucia, ARCHITECTS_ID, {do: 'book', trip: 'boston', startDay: '2027-03-01'});
+    const added = store.listReportsOfPolicy(ARCHITECTS_ID).filter(({reportID}) => !before.has(reportID));
+    const tripID = added.find(({chatType}) => chatType === CHAT_TYPE.TRIP_ROOM)?.tripData?.tripID ?? '';
+    const [first = '', second = ''] = added.filter(({type}) => type === TYPE.EXPENSE).map(({reportID}) => reportID);
+    const [[canceled = ''], [other = '']] = [first, second].map((reportID) => store.listTransactionsOfReport(reportID)) as [string[], string[]];
+    // Both costs are on the report of the one that is canceled.
+    await lucia.send('ChangeTransactionsReport', {transactionList: other, reportID: first});
+    store.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, first), {...store.getReport(first), ...state} as Report);
+    const bookingID = store.getTransaction(canceled)?.receipt?.reservationList?.[0]?.reservationID ?? '';
+    expect(await sendForm(lucia, ARCHITECTS_ID, {do: 'cancel', tripID, bookingID})).toMatch(/^200/);
+    expect(store.listTransactionsOfReport(first).toSorted()).toEqual((told.length > 0 ? [canceled, other] : [other]).toSorted());
+    expect(store.getReport(first)).toMatchObject(state);
+    expect(store.actions.listNamed(first, 'TRAVEL_UPDATE').map(({actionName}) => actionName)).toEqual(told);
 });
 
 test('what a trip costs goes to the category for travel, whatever it is called', async () => {

@@ -88,6 +88,7 @@ export const categoryCommands = [
     command({
         name: WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER,
         isDecision: true,
+        changesAccess: true,
         // Nobody, as an empty text.
         parameters: {policyID: id, categoryName: text, approver: optional(login)},
         run: ({records}, {policyID, categoryName, approver}) => {

@@ -1,10 +1,12 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
 import type {Policy, PolicyEmployeeList} from '@/types';
 import {findShare} from '../../records/banks/accountShares';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
+import {noteCopiedBooks} from '../../records/workspaces/copiedBooks';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
 import {file, html, id, listOf, oneOf, optional, text} from '../parameters';
@@ -63,6 +65,9 @@ export const duplicationCommands = [
                 customUnits: {...isLeftOut(fresh.customUnits, customUnits), ...customUnits},
                 ...(fieldList && {fieldList: {...isLeftOut(fresh.fieldList, fieldList), ...fieldList}}),
             });
+            for (const connectionName of Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => copy.connections?.[name])) {
+                noteCopiedBooks(store, {policyID, connectionName, sourceID});
+            }
             if (parts.includes('categories')) {
                 const key = memberKey(POLICY_CATEGORIES, policyID);
                 const categories = store.get(memberKey(POLICY_CATEGORIES, sourceID));

@@ -7,14 +7,14 @@ import {createError, requireCode} from '../../accounts/SignIn';
 import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/people/colleagues';
 import {type Answer, type Call, command} from '../command';
 import {text} from '../parameters';
-import {letsColleaguesIn} from './joining';
+import {letsIn} from './joining';
 
 /** Workspaces of people with an address of the same company. */
 function describeJoinable(call: Call, account = call.account): Answer {
     const found = listWorkspacesOfColleagues(call, account).map((policy): [string, JoinablePolicy] => {
         const {id: policyID, name: policyName, owner: policyOwner, employeeList = {}} = policy;
         const joining = {
-            automaticJoiningEnabled: letsColleaguesIn(call.store, policy),
+            automaticJoiningEnabled: letsIn(call.store, policy, call.accountID),
             hasPendingAccess: !!call.store.getOwn(call.accountID, memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID)),
         };
         return [policyID, {policyID, policyName, policyOwner, employeeCount: Object.keys(employeeList).length, ...joining}];

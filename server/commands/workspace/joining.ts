@@ -6,6 +6,7 @@ import type {Policy} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {getDomain, isOfColleagues} from '../../records/people/colleagues';
 import {idAfter, type RecordStore} from '../../records/RecordStore';
+import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
 import {id, login} from '../parameters';
@@ -60,8 +61,14 @@ function findColleagues(call: Call, policyID: string): Policy {
     return policy;
 }
 
-/** A company that has shown its domain to be its own lets people with an address there in by itself. */
-export function letsColleaguesIn(store: RecordStore, {owner}: Policy): boolean {
+/**
+ * A company that has shown its domain to be its own lets people with an address there in by itself. Whoever has been a member before asks like
+ * everybody else: somebody may have removed them.
+ */
+export function letsIn(store: RecordStore, {id: policyID, owner}: Policy, accountID: number): boolean {
+    if (findExpenseChat(store, policyID, accountID)) {
+        return false;
+    }
     return store.listKeys(KORUNDKEYS.COLLECTION.DOMAIN).some((key) => {
         const domain = store.get(memberKey(KORUNDKEYS.COLLECTION.DOMAIN, idAfter(key, KORUNDKEYS.COLLECTION.DOMAIN) ?? ''));
         return !!domain?.validated && getDomain(domain.email) === getDomain(owner);
@@ -95,13 +102,14 @@ export const joiningCommands = [
         run: (call, {policyID}) => {
             const {account, now, recordsOf, store} = call;
             const policy = findColleagues(call, policyID);
-            if (!letsColleaguesIn(store, policy)) {
-                throw Refusal.notAllowed(`Workspace "${policyID}" lets nobody in by itself. Ask to join it.`);
+            if (store.getPolicyRole(policyID, account.accountID)) {
+                return;
             }
-            if (!store.getPolicyRole(policyID, account.accountID)) {
-                endWaiting(call, policyID, account.accountID);
-                addMembers(recordsOf(policy.ownerAccountID ?? 0), policy, [account], now);
+            if (!letsIn(store, policy, account.accountID)) {
+                throw Refusal.notAllowed(`Workspace "${policyID}" doesn't let you in by itself. Ask to join it.`);
             }
+            endWaiting(call, policyID, account.accountID);
+            addMembers(recordsOf(policy.ownerAccountID ?? 0), policy, [account], now);
         },
     }),
 ];

@@ -212,6 +212,14 @@ test('a company that has verified its domain lets colleagues in by itself', asyn
     server.services.store.set(memberKey(COLLECTION.DOMAIN, 9200), {accountID: 9200, email: '+@example.com', validated: true});
     expect((await leo.send('JoinAccessiblePolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(200);
     expect(getPolicy()?.employeeList).toHaveProperty([LEO]);
+
+    // Whoever was removed doesn't come back without being asked for.
+    const maya = await signIn(MAYA);
+    await remove(maya, LEO);
+    const offered = findValue(await leo.send('GetAccessiblePolicies'), KORUNDKEYS.JOINABLE_POLICIES);
+    expect(offered[FESTIVAL_ID]).toMatchObject({automaticJoiningEnabled: false});
+    expect((await leo.send('JoinAccessiblePolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(403);
+    expect((await leo.send('AskToJoinPolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(200);
 });
 
 test('a member who inherits a workspace sees what its admins see', async () => {

@@ -7,7 +7,7 @@ import type {Policy, PolicyReportField} from '@/types';
 import {getOwn} from '../../records/workspaces/coding';
 import {amount, anyText, flag, html, number, optional, type Parameter, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
-import {workspaceSetting} from '../settings';
+import {aboutMoney, workspaceSetting} from '../settings';
 
 const {AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS, FIELDS, PROHIBITED_EXPENSES} = CONST.POLICY;
 
@@ -52,20 +52,22 @@ export const ruleCommands = [
     ),
 
     // What a workspace approves and pays by itself
-    workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS, enabled, (sent) => getAutoApprovalSettings(sent.enabled)),
-    workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT, {limit: amount}, (sent) => ({autoApproval: sent})),
-    workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE, {auditRate: number}, ({auditRate}) => {
-        if (auditRate < 0 || auditRate > 1) {
-            throw new Refusal('The share of reports to be looked at is a number from 0 to 1.');
-        }
-        return {autoApproval: {auditRate}};
-    }),
-    workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT, enabled, (sent) => getAutoReimbursementSettings(sent.enabled)),
-    workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT, {limit: amount}, (sent) => {
-        if (sent.limit > AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS) {
-            throw new Refusal(`No more than ${AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS} hundredths can be paid without somebody who looks at them.`);
-        }
-        return {autoReimbursement: sent};
-    }),
-    workspaceSetting(WRITE_COMMANDS.SET_POLICY_PREVENT_SELF_APPROVAL, {preventSelfApproval: flag}, (sent) => sent),
+    ...aboutMoney([
+        workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS, enabled, (sent) => getAutoApprovalSettings(sent.enabled)),
+        workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT, {limit: amount}, (sent) => ({autoApproval: sent})),
+        workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE, {auditRate: number}, ({auditRate}) => {
+            if (auditRate < 0 || auditRate > 1) {
+                throw new Refusal('The share of reports to be looked at is a number from 0 to 1.');
+            }
+            return {autoApproval: {auditRate}};
+        }),
+        workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT, enabled, (sent) => getAutoReimbursementSettings(sent.enabled)),
+        workspaceSetting(WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT, {limit: amount}, (sent) => {
+            if (sent.limit > AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS) {
+                throw new Refusal(`No more than ${AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS} hundredths can be paid without somebody who looks at them.`);
+            }
+            return {autoReimbursement: sent};
+        }),
+        workspaceSetting(WRITE_COMMANDS.SET_POLICY_PREVENT_SELF_APPROVAL, {preventSelfApproval: flag}, (sent) => sent),
+    ]),
 ];

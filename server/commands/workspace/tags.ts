@@ -208,6 +208,7 @@ export const tagCommands = [
     command({
         name: WRITE_COMMANDS.SET_POLICY_TAG_APPROVER,
         isDecision: true,
+        changesAccess: true,
         parameters: {policyID: id, tagName: text, approver: optional(login)},
         run: ({records}, {policyID, tagName, approver}) => {
             records.policyToManage(policyID);

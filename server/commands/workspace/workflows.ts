@@ -14,7 +14,7 @@ import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {flag, id, listOf, login, number, oneOf, optional, type Parameter, record} from '../parameters';
 import {Refusal} from '../Refusal';
-import {workspaceSetting} from '../settings';
+import {aboutMoney, workspaceSetting} from '../settings';
 
 const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, AUTO_REPORTING_OFFSET, REIMBURSEMENT_CHOICES} = CONST.POLICY;
 
@@ -54,7 +54,7 @@ const offset: Parameter<number | string> = {
     },
 };
 
-export const workflowCommands = [
+export const workflowCommands = aboutMoney([
     workspaceSetting(WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL, {employees}, (sent, policy): MergeInput<Policy> => {
         return {employeeList: readChanges(policy, sent.employees), approvalMode: APPROVAL_MODE.ADVANCED};
     }),
@@ -127,4 +127,4 @@ export const workflowCommands = [
             changeWorkspace(records, policyID, {reimbursementChoice, reimburser, achAccount}, now);
         },
     }),
-];
+]);

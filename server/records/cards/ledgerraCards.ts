@@ -125,7 +125,8 @@ export function refreshSpendOfReport(records: Records, reportID: string, now: st
 
 /** A shop asks whether somebody can pay. What it gives back always arrives, even on a card that is closed. */
 export function requireSpend(store: RecordStore, card: Card, {amount, currency = CONST.CURRENCY.USD}: {amount: number; currency?: string}, now: string): void {
-    const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE;
+    const isHolderLocked = !!store.accounts.find(card.accountID ?? 0)?.isLocked;
+    const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE && !isHolderLocked;
     const isCovered = () => toCardCurrency(amount, currency) <= getLimit(card) - sumSpend(store, card, now).counted;
     if (isLedgerraCard(card) && amount > 0 && !(isUsable && isPaidFor(store, card) && isCovered())) {
         throw new Refusal(`Card ${card.cardID} is declined.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, httpStatus: REFUSAL_CODE.NOT_ALLOWED});

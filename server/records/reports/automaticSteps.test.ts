@@ -36,28 +36,35 @@ describe('what a workspace approves and pays by itself', () => {
         server = await startServer({isDev: true});
         priya = new TestClient(server.url);
         await priya.signIn('priya@example.com');
+        const {accounts} = server.services;
+        accounts.update(accounts.ensure('leo@example.com').accountID, {isLocked: 1});
     });
     afterAll(() => server.close());
 
     const approving = (limit: number, auditRate = 0): Partial<Policy> => ({shouldShowAutoApprovalOptions: true, autoApproval: {limit, auditRate}});
-    const paying = (limit: number): Partial<Policy> => ({
+    const paying = (limit: number, payer = 'maya'): Partial<Policy> => ({
         shouldShowAutoReimbursementLimitOption: true,
         autoReimbursement: {limit},
         reimbursementChoice: 'reimburseYes',
-        achAccount: {bankAccountID: 5, reimburser: 'maya@example.com', state: 'OPEN'},
+        achAccount: {bankAccountID: 5, reimburser: `${payer}@example.com`, state: 'OPEN'},
     });
 
+    /** Each claim has a day of its own, as alike ones would be taken for duplicates. */
+    let day = 0;
+
     /** A credit beside the claim, and the currency of the workspace in which the report was begun. */
-    type Claim = Partial<Pick<Transaction, 'amount' | 'category' | 'reimbursable'>> & {credit?: number; reportCurrency?: string};
+    type Claim = Partial<Pick<Transaction, 'amount' | 'category' | 'created' | 'reimbursable'>> & {credit?: number; reportCurrency?: string};
 
     test.each<[string, Partial<Policy>, Claim, number]>([
         ['nothing where nobody has said so', {}, {}, STATUS_NUM.SUBMITTED],
         ['an approval under the limit', approving(2501), {}, STATUS_NUM.APPROVED],
         ['none at the limit', approving(2500), {}, STATUS_NUM.SUBMITTED],
         ['none that was picked for an audit', approving(2501, 1), {}, STATUS_NUM.SUBMITTED],
+        ['none of what was claimed before', approving(2501), {created: '2026-11-01'}, STATUS_NUM.SUBMITTED],
         ['none with a problem', approving(2501), {category: 'No such thing'}, STATUS_NUM.SUBMITTED],
         ['a payment up to the limit', {...approving(2501), ...paying(2500)}, {}, STATUS_NUM.REIMBURSED],
         ['none over it', {...approving(2501), ...paying(2499)}, {}, STATUS_NUM.APPROVED],
+        ['none by somebody whose account is locked', {...approving(2501), ...paying(2500, 'leo')}, {}, STATUS_NUM.APPROVED],
         ['none of what is not paid back', {...approving(2501), ...paying(2500)}, {reimbursable: false}, STATUS_NUM.APPROVED],
         ['none of a claim that a credit hides', {...approving(2501), ...paying(2500)}, {amount: 400_000, credit: -397_500}, STATUS_NUM.SUBMITTED],
         ['none that only another currency makes small', approving(2000), {reportCurrency: 'GBP'}, STATUS_NUM.SUBMITTED],
@@ -73,7 +80,8 @@ describe('what a workspace approves and pays by itself', () => {
             iouReportID: reportID,
             chatReportID: findExpenseChat(store, FESTIVAL_ID, priya.accountID)?.reportID,
         };
-        const details = {amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper & Co', category: 'Production', tag: ''};
+        const created = `2026-11-${String(++day).padStart(2, '0')}`;
+        const details = {amount: 2500, currency: 'USD', created, merchant: 'Paper & Co', category: 'Production', tag: ''};
         expect((await priya.send('RequestMoney', {...sent, ...details, ...expense})).jsonCode).toBe(200);
         if (credit) {
             const ids = {transactionID: createID(), reportActionID: createID()};

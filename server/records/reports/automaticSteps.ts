@@ -9,6 +9,7 @@ import {getAmountToApprove} from '@/libs/model/ReportUtils/facts/expenses';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Services} from '../../Services';
 import {sendPayment} from '../banks/transfers';
@@ -55,6 +56,25 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
     return Object.values(store.get(memberKey(COLLECTION.REPORT_VIOLATIONS, reportID)) ?? {}).some((fields) => Object.keys(fields ?? {}).length > 0);
 }
 
+/**
+ * One of the expenses looks as if it was claimed twice, or somebody has rejected it or put it on hold. Its owner can say that the matter is settled,
+ * or take the expense to another report, but whether that will do is for a person to judge.
+ */
+function isQuestioned({store}: Records, {ownerAccountID}: Report, expenses: readonly Transaction[]): boolean {
+    const {HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
+    return expenses.some(({transactionID}) => {
+        if (listDuplicateIDs(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []).length > 0) {
+            return true;
+        }
+        const threadID = store.findActionOfExpense(transactionID)?.action.childReportID ?? '';
+        const ofOthers = store.actions
+            .listNamed(threadID, HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD)
+            .filter(({actorAccountID}) => actorAccountID !== ownerAccountID);
+        const last = ofOthers.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
+        return !!last && last.actionName !== UNHOLD;
+    });
+}
+
 /** Some are picked for somebody to look at, whatever they come to. */
 function isAudited(records: Records, report: Report, {autoApproval}: Policy, now: string): boolean {
     const {SELECTED_FOR_RANDOM_AUDIT} = ACTIONS.TYPE;
@@ -86,6 +106,7 @@ function approveByItself(records: Records, report: Report, policy: Policy, now: 
         isBeingRead(expenses) ||
         hasProblems(records, expenses) ||
         lacksFields(records, report) ||
+        isQuestioned(records, report, expenses) ||
         isAudited(records, report, policy, now)
     ) {
         return;
@@ -104,6 +125,9 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
         return;
     }
     const payer = {accountID: records.accountIDOf(achAccount.reimburser ?? ''), now: getNextTime(records, report.reportID, now)};
+    if (records.store.accounts.get(payer.accountID).isLocked) {
+        return;
+    }
     const {VBBA} = CONST.IOU.PAYMENT_TYPE;
     const move = {...getPaidState(VBBA), isWaitingOnBankAccount: false, isCancelledIOU: false};
     takeStep(records, report, move, buildPayment(payer, report, VBBA, createID()), {automaticAction: true});

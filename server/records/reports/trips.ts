@@ -96,6 +96,12 @@ export function addTrip(records: Records, policy: Policy, {name, purchases, trip
     return store.getReport(room.reportID);
 }
 
+export function tellTravelers(records: Records, reportID: string, words: string, now: string): void {
+    const update = buildEvent(getNextTime(records, reportID, now), CONST.ACCOUNT_ID.DOVETTA, ACTIONS.TYPE.TRAVEL_UPDATE, words);
+    records.addAction(reportID, update, {shouldNotify: true});
+    updateLastMessage(records, reportID);
+}
+
 /** The trip is another one now. Its room says in what, and its receipts follow. */
 export function changeTrip(records: Records, room: Report, payload: NonNullable<Report['tripData']>['payload'], words: string, now: string): void {
     const {store} = records;
@@ -109,9 +115,7 @@ export function changeTrip(records: Records, room: Report, payload: NonNullable<
             records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), {receipt: {reservationList}});
         }
     }
-    const update = buildEvent(getNextTime(records, reportID, now), CONST.ACCOUNT_ID.DOVETTA, ACTIONS.TYPE.TRAVEL_UPDATE, words);
-    records.addAction(reportID, update, {shouldNotify: true});
-    updateLastMessage(records, reportID);
+    tellTravelers(records, reportID, words, now);
 }
 
 export function listTripTransactions({store}: Records, roomID: string): string[] {

@@ -23,16 +23,21 @@ export function findVerifiedDomain(store: RecordStore, name: string): Domain | u
 }
 
 type Company = {domain: Domain; settings: NonNullable<DomainMember['settings']>};
+type Person = Pick<Account, 'accountID' | 'login'>;
 
 /**
- * The companies whose addresses somebody has confirmed as theirs. A private address as the default takes them out of none.
+ * Where somebody has an address that is confirmed as theirs.
  *
  * @param hasConfirmedLogin whether the default counts too
  */
-function listCompaniesOf(store: RecordStore, {accountID, login}: Pick<Account, 'accountID' | 'login'>, hasConfirmedLogin: boolean): Company[] {
+function listDomainNamesOf(store: RecordStore, {accountID, login}: Person, hasConfirmedLogin: boolean): Set<string> {
     const others = store.accounts.otherLogins(accountID).filter(({isValidated}) => isValidated);
-    const names = new Set([...(hasConfirmedLogin ? [login] : []), ...others.map((other) => other.login)].map(getDomain));
-    return [...names].flatMap((name) => {
+    return new Set([...(hasConfirmedLogin ? [login] : []), ...others.map((other) => other.login)].map(getDomain));
+}
+
+/** The companies of these addresses. A private one as the default takes somebody out of none. */
+function listCompaniesOf(store: RecordStore, person: Person, hasConfirmedLogin: boolean): Company[] {
+    return [...listDomainNamesOf(store, person, hasConfirmedLogin)].flatMap((name) => {
         const domain = findVerifiedDomain(store, name);
         return domain ? {domain, settings: store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID))?.settings ?? {}} : [];
     });
@@ -56,12 +61,18 @@ export function getSingleSignOn({store}: {store: RecordStore}, account: Account)
     return company.settings.samlRequired ? 'required' : 'offered';
 }
 
+/** Anybody can be named as an admin of a domain, and as its contact, without having been asked. Only somebody of the company pays for it. */
+export function canPayFor(store: RecordStore, domain: Domain, contactID: number): boolean {
+    const contact = store.accounts.find(contactID);
+    return !!contact && listDomainAdmins(domain).includes(contactID) && listDomainNamesOf(store, contact, !!contact.isValidated).has(getDomain(domain.email));
+}
+
 /** Who pays for the workspaces of somebody: they themselves, unless the contact of their company's domain does so for everybody there. */
 export function findPayer(store: RecordStore, ownerID: number): number {
     const owner = store.accounts.get(ownerID);
     const payers = listCompaniesOf(store, owner, !!owner.isValidated).flatMap(({domain, settings}) => {
         const contactID = store.accounts.findByLogin(settings.technicalContactEmail ?? '')?.accountID;
-        return settings.useTechnicalContactBillingCard && contactID && listDomainAdmins(domain).includes(contactID) ? contactID : [];
+        return settings.useTechnicalContactBillingCard && contactID && canPayFor(store, domain, contactID) ? contactID : [];
     });
     return payers[0] ?? ownerID;
 }

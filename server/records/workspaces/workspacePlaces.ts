@@ -7,6 +7,7 @@ import type {Records} from '../Records';
 import {findFirstApprover} from '../reports/expenseReports';
 import {isWorkspaceReport} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
+import {listThreadsBelow} from '../reports/reportPlaces';
 
 // A place in a report lets somebody read it. Places that came with a role have to go with it.
 
@@ -68,12 +69,27 @@ export function admitToExpenseChats(records: Records, policyID: string, accountI
     );
 }
 
+/** The invoices that a workspace gets lie in rooms of whoever sends them, and are there for its admins. */
+function takeInvoices(records: Records, policyID: string, accountID: number): void {
+    const {store} = records;
+    if (store.getPolicyRole(policyID, accountID) === ROLE.ADMIN) {
+        return;
+    }
+    const rooms = store.listRoomsOfPayer(policyID).filter((room) => !store.getPolicyRole(room.policyID ?? '', accountID));
+    for (const {reportID} of rooms.flatMap((room) => [...listThreadsBelow(store, room.reportID), room])) {
+        if (store.isReportMember(reportID, accountID)) {
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[accountID]: null}});
+        }
+    }
+}
+
 /** After somebody has lost a role or left: they keep their own expenses, and what is still theirs to approve. */
 export function takeAwayPlaces(records: Records, policyID: string, accountID: number, now: string): void {
     const policy = records.store.getPolicy(policyID);
     if (!policy) {
         return;
     }
+    takeInvoices(records, policyID, accountID);
     const lost = records.store
         .listReportsOfPolicy(policyID)
         .filter((report) => records.store.isReportMember(report.reportID, accountID) && !mayStay(records, policy, accountID, report));

@@ -6,6 +6,7 @@ import type {Policy, PolicyCategories} from '@/types';
 import {ADA, aWorkspace, BEN, type Records, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
 import {aboveExpense} from '../coding/testing/aboveExpense';
+import {ImportedCategoriesPage} from '../import';
 import {
     CategoryApproverPage,
     CategoryDefaultTaxRatePage,
@@ -40,6 +41,7 @@ const read = () => Korund.get(memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES,
 
 testPages({records: withCategories(), read}, [
     ['a category with an odd name opens', WorkspaceCategoriesPage, ['button a/b 50%\nconstructor'], [], /category\/a%2Fb%2050%25%0Aconstructor$/],
+    ['a sheet that a reload has not kept is chosen anew', ImportedCategoriesPage, [], [], /categories\/import$/],
     [
         'the last one that can be chosen stays, and the ticks with it',
         WorkspaceCategoriesPage,

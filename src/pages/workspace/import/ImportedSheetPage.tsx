@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
@@ -23,7 +23,20 @@ export function ImportedSheetPage({kind, policy, route}: ImportedSheetPageProps)
     const [spreadsheet, {status}] = useKorund(KORUNDKEYS.IMPORTED_SPREADSHEET, {canBeMissing: true});
     const {isImporting, setIsImporting, resultDialog} = useImportResult(kind.getListRoute(route));
     const [hasTried, setHasTried] = useState(false);
-    if (!spreadsheet && status === 'loading') {
+    const hasSheet = !!spreadsheet?.data;
+    const [hadSheet, setHadSheet] = useState(hasSheet);
+    if (hasSheet && !hadSheet) {
+        setHadSheet(true);
+    }
+    // A browser keeps no more than a few megabytes for a window, so a large sheet is gone once the page has been loaded anew.
+    const isLost = status !== 'loading' && !hasSheet && !hadSheet;
+    const startRoute = kind.getStartRoute(route);
+    useEffect(() => {
+        if (isLost) {
+            Navigation.navigate(startRoute, {forceReplace: true});
+        }
+    }, [isLost, startRoute]);
+    if (isLost || (!spreadsheet && status === 'loading')) {
         return null;
     }
 

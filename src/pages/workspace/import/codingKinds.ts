@@ -50,6 +50,7 @@ export const CATEGORIES: ImportKind = {
         return undefined;
     },
     getListRoute: (route) => getCategoryRoad(route).list,
+    getStartRoute: (route) => getCategoryRoad(route).importSheet,
 };
 
 export const TAGS: ImportKind = {
@@ -68,4 +69,6 @@ export const TAGS: ImportKind = {
         return undefined;
     },
     getListRoute: ({params: {policyID, backTo}}) => backTo ?? ROUTES.WORKSPACE_TAGS.getRoute(policyID),
+    getStartRoute: ({params: {policyID, backTo}}) =>
+        backTo ? ROUTES.SETTINGS_TAGS_IMPORT.getRoute(policyID, backTo) : ROUTES.WORKSPACE_TAGS_IMPORT.getRoute(policyID),
 };

@@ -87,4 +87,5 @@ export const MEMBERS: ImportKind = {
         return undefined;
     },
     getListRoute: ({params: {policyID}}) => ROUTES.WORKSPACE_MEMBERS.getRoute(policyID),
+    getStartRoute: ({params: {policyID}}) => ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID),
 };

@@ -83,4 +83,5 @@ export const PER_DIEM: ImportKind = {
         return undefined;
     },
     getListRoute: ({params: {policyID}}) => ROUTES.WORKSPACE_PER_DIEM.getRoute(policyID),
+    getStartRoute: ({params: {policyID}}) => ROUTES.WORKSPACE_PER_DIEM_IMPORT.getRoute(policyID),
 };

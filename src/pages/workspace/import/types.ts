@@ -33,4 +33,6 @@ export type ImportKind = {
     send: (sheet: Sheet, policy: Policy) => string | undefined;
     /** Where the list is. */
     getListRoute: (route: ImportRoute) => string;
+    /** Where a file is chosen. */
+    getStartRoute: (route: ImportRoute) => string;
 };

@@ -17,7 +17,7 @@ import {
 } from '@/libs/model/ReportUtils/facts/states';
 import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
-import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
 import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
@@ -62,7 +62,7 @@ export function isSubmitAction(
 
 export function isApproveAction(report: Report, expenses: Expenses, policy?: Maybe<Policy>): boolean {
     const isUsersTurn = isExpenseReport(report) && isProcessingReport(report) && isReportManager(report) && isApprovalRequired(policy, report);
-    return isUsersTurn && !expenses.every(isPending) && !expenses.some(isScanning);
+    return isUsersTurn && !expenses.every(isPending) && !expenses.some(isScanning) && !isBarredAsDelegate(report, policy);
 }
 
 function isPayableState(report: Report, policy: Maybe<Policy>): boolean {

@@ -33,7 +33,7 @@ import {
     hasReportBeenReopened,
     hasReportBeenRetracted,
 } from '@/libs/model/ReportUtils/relations/expenses';
-import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
@@ -83,7 +83,7 @@ export function isSubmitAction(situation: Situation, primaryAction: PrimaryActio
 /** Only where the main button asks to look at duplicates or card charges first. */
 export function isApproveAction({report, policy, expenses, violations, viewer, email, accountID}: Situation): boolean {
     const isUsersTurn = isReportManager(report) && isProcessingReport(report) && !(policy?.preventSelfApproval && isCurrentUserSubmitter(report));
-    if (!isUsersTurn || expenses.some(isReceiptBeingScanned)) {
+    if (!isUsersTurn || isBarredAsDelegate(report, policy) || expenses.some(isReceiptBeingScanned)) {
         return false;
     }
     if (isExpenseReport(report) && expenses.some((expense) => isDuplicate(expense, ...viewer, readViolations(expense.transactionID, violations)))) {

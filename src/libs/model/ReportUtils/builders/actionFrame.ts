@@ -1,18 +1,9 @@
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {rand64} from '@/common/NumberUtils';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getPersonalDetailByLogin} from '@/libs/records/people';
 import type {Message, ReportAction} from '@/types';
 import {getCurrentUserAvatar, getCurrentUserDisplayNameOrEmail} from '../relations/people';
-
-/** The account of whoever acts for the user. Nothing while they act for themselves. */
-export function getDelegateAccountID(): number | undefined {
-    const delegate = Korund.getField(KORUNDKEYS.ACCOUNT, 'delegatedAccess')?.delegate;
-    return delegate ? getPersonalDetailByLogin(delegate)?.accountID : undefined;
-}
 
 /** The name of an action's author, in the form of the action's `person`. */
 export function buildPerson(text: string = getCurrentUserDisplayNameOrEmail()): Message[] {

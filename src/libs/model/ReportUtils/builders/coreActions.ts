@@ -8,9 +8,10 @@ import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {FileObject, Message, ReportAction} from '@/types';
 import {findSelfDMReportID} from '../relations/lookups';
+import {getDelegateAccountID} from '../relations/people';
 import {getUploadingAttachmentHtml} from '../texts/attachmentHtml';
 import {getParsedComment} from '../texts/commentHtml';
-import {buildActionFrame, buildPerson, getDelegateAccountID} from './actionFrame';
+import {buildActionFrame, buildPerson} from './actionFrame';
 
 const {ACTIONS, MESSAGE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 

@@ -1,7 +1,8 @@
 import {CONST} from '@/CONST';
 import {escapeText} from '@/common/htmlEntities';
 import type {Message} from '@/types';
-import {buildActionFrame, getDelegateAccountID} from './actionFrame';
+import {getDelegateAccountID} from '../relations/people';
+import {buildActionFrame} from './actionFrame';
 
 const {TEXT, COMMENT} = CONST.REPORT.MESSAGE.TYPE;
 

@@ -5,9 +5,10 @@ import {subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import type {Icon, Maybe, OriginalMessageIOU, Report, ReportAction} from '@/types';
 import {generateReportID} from '../facts/identity';
 import {isSelectedProbewick} from '../facts/members';
+import {getDelegateAccountID} from '../relations/people';
 import {getDisplayNameForParticipant} from '../texts/displayNames';
 import {getIOUReportActionMessage} from '../texts/expenseMessages';
-import {buildActionFrame, buildPerson, getDelegateAccountID} from './actionFrame';
+import {buildActionFrame, buildPerson} from './actionFrame';
 import {buildTransactionThread} from './chats';
 import {buildOptimisticCreatedReportAction} from './coreActions';
 

@@ -9,8 +9,8 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import type {Maybe, Message, Report, ReportAction, Transaction} from '@/types';
 import {isTestTransactionReport} from '../facts/expenses';
 import {isExpenseReport, isInvoiceReport} from '../facts/kinds';
+import {getDelegateAccountID} from '../relations/people';
 import {getReportPreviewMessage} from '../texts/previewMessage';
-import {getDelegateAccountID} from './actionFrame';
 
 export type ReportPreviewAction = ReportAction<typeof CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW>;
 

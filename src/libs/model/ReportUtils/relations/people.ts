@@ -1,9 +1,11 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getCurrentUserAccountID, getCurrentUserEmail, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
-import {getPersonalDetail} from '@/libs/records/people';
+import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
-import type {Maybe, NotificationPreference, PersonalDetails, Report, ReportAction} from '@/types';
+import type {Maybe, NotificationPreference, PersonalDetails, Policy, Report, ReportAction} from '@/types';
 import {getInvoiceReceiverPolicyID} from '../facts/kinds';
 import {getParticipantAccountIDs} from '../facts/members';
 
@@ -24,6 +26,17 @@ export const isCurrentUserSubmitter = isReportOwner;
 /** Whether the current user is to approve or pay the report, or to do the task. */
 export function isReportManager(report: Maybe<Report>): boolean {
     return isCurrentUser(report?.managerID);
+}
+
+/** The account of whoever acts for the user. Nothing while they act for themselves. */
+export function getDelegateAccountID(): number | undefined {
+    const delegate = Korund.getField(KORUNDKEYS.ACCOUNT, 'delegatedAccess')?.delegate;
+    return delegate ? getPersonalDetailByLogin(delegate)?.accountID : undefined;
+}
+
+/** Whoever acts for an approver finds their own reports there too. Where people don't approve those, they don't do so in another's name either. */
+export function isBarredAsDelegate(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+    return !!policy?.preventSelfApproval && !!report?.ownerAccountID && report.ownerAccountID === getDelegateAccountID();
 }
 
 export function isActionCreator(reportAction: Maybe<Pick<ReportAction, 'actorAccountID'>>): boolean {

@@ -17,7 +17,7 @@ import {isPayAtEndExpenseReport} from '../facts/expenses';
 import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport, isValidReport} from '../facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenInvoiceReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getReportOrDraftReport, getReportTransactions, isReportIDArchived} from '../relations/lookups';
-import {isCurrentUserInvoiceReceiver, isReportManager, isReportOwner} from '../relations/people';
+import {isBarredAsDelegate, isCurrentUserInvoiceReceiver, isReportManager, isReportOwner} from '../relations/people';
 import {getMoneyRequestSpendBreakdown} from '../relations/totals';
 import {isPayer, isReportFinished} from './expenseReports';
 
@@ -26,7 +26,7 @@ type GivenTransactions = Maybe<readonly Transaction[]>;
 export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, givenTransactions?: GivenTransactions): boolean {
     const isUsersTurn = isExpenseReport(report) && isReportManager(report) && !isOpenExpenseReport(report) && !isReportFinished(report);
     const needsNobody = isSubmitAndClose(policy) && !wasSubmittedForApproval(report);
-    if (!isUsersTurn || !isPaidGroupPolicy(policy) || needsNobody || isReportIDArchived(report?.reportID)) {
+    if (!isUsersTurn || !isPaidGroupPolicy(policy) || needsNobody || isReportIDArchived(report?.reportID) || isBarredAsDelegate(report, policy)) {
         return false;
     }
     const transactions = givenTransactions ?? getReportTransactions(report?.reportID);

@@ -136,10 +136,11 @@ export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>
     if (isInvoiceReport(report)) {
         return isOpenReport(report) && !isAuditor(report);
     }
-    return (
-        isExpenseReport(report) &&
-        (isPolicyAdmin(policy) || (isReportOwner(report) && isUntouched(report)) || (isReportManager(report) && !isOpenReport(report)))
-    );
+    // What the workspace has paid from its account stays in its books.
+    if (!isExpenseReport(report) || (isPaid(report) && !isReportManuallyReimbursed(report))) {
+        return false;
+    }
+    return isPolicyAdmin(policy) || (isReportOwner(report) && isUntouched(report)) || (isReportManager(report) && !isOpenReport(report));
 }
 
 /** Whether a report with these expenses may move into this workspace. An admin brings its owner along. */

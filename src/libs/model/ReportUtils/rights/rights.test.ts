@@ -221,10 +221,22 @@ describe('with expenses', () => {
         ['a submitted one', anExpenseReport(STATE.submitted), 'Maya Ben Ada', 'Ben'],
         ['one with a manager who approves nowhere', forwarded, 'Ada Tom', ''],
         ['an approved one', anExpenseReport(STATE.approved), 'Ben Ada', ''],
+        ['one that was marked as paid', anExpenseReport(STATE.paid), 'Ben Ada', ''],
+        ["one that was paid from the workspace's account", anExpenseReport({...STATE.paid, stateNum: CONST.REPORT.STATE_NUM.BILLING}), '', ''],
         ['one that the server has refused to make', anExpenseReport({errorFields: {createReport: {1: 'No'}}}), '', ''],
     ])('who may move and who may reject %s', async (_name, report, moving, rejecting) => {
         expect(await whoMay({}, (policy) => ReportUtils.canEditReportPolicy(report, policy))).toBe(moving);
         expect(await whoMay({}, (policy, {login}) => ReportUtils.canRejectReportAction(login, report, policy))).toBe(rejecting);
+    });
+
+    test('whoever acts for the approver approves their own report only where people may approve theirs', async () => {
+        const report = anExpenseReport(STATE.submitted);
+        const ask = async (policyFields: Partial<Policy>, delegate: Person) => {
+            await signInWith(withExpense(report, {...CORPORATE, ...policyFields}).records, BEN);
+            await Korund.merge(KORUNDKEYS.ACCOUNT, {delegatedAccess: {delegate: delegate.login}});
+            return ReportUtils.canApproveIOU(report, ReportUtils.getPolicy(WORKSPACE_ID));
+        };
+        expect([await ask({}, MAYA), await ask({preventSelfApproval: true}, MAYA), await ask({preventSelfApproval: true}, TOM)]).toEqual([true, false, true]);
     });
 
     test('what is missing for a bulk rejection is named once', async () => {
