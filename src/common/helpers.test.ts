@@ -2,6 +2,7 @@ import {DeviceCredentials} from './DeviceCredentials';
 import {hasURL} from './hasURL';
 import {NumberHelpers} from './NumberHelpers';
 import {Str} from './Str';
+import {hasSameLedgerraOrigin} from './url';
 
 jest.mock('@/platform/secretStorage', () => {
     const secrets = new Map<string, string>();
@@ -38,6 +39,15 @@ test.each([
     ['javascript://%0Aalert(1)', 'https://javascript://%0Aalert(1)'],
 ])('%s goes into a link as %s, and stays that', (url, sanitized) => {
     expect([Str.sanitizeURL(url), Str.sanitizeURL(sanitized)]).toEqual([sanitized, sanitized]);
+});
+
+test.each([
+    ['https://www.ledgerra.com/inbox', true],
+    ['https://ledgerra.com.example.com/inbox', false],
+    ['http://ledgerra.com/inbox', false],
+    ['ledgerra.com/inbox', false],
+])('%s lies on the same site: %s', (url, isSame) => {
+    expect(['https://ledgerra.com/', 'https://www.ledgerra.com/'].map((site) => hasSameLedgerraOrigin(url, site))).toEqual([isSame, isSame]);
 });
 
 test('addresses, files and amounts are recognised', () => {

@@ -53,7 +53,7 @@ export async function putRecords({
     ]);
 }
 
-/** Empties the store, signs somebody in and gives them these records. They know all four people. The test file has called `Korund.init`. */
+/** Empties the store, signs somebody in and gives them these records. They know all four people. The test file has called `startModel`, or `Korund.init` at least. */
 export async function signInWith(records: Records = {}, {accountID, login}: Person = MAYA): Promise<void> {
     await Korund.clear();
     await Korund.set(KORUNDKEYS.SESSION, {accountID, email: login, authToken: 'token'});

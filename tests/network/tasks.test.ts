@@ -1,6 +1,7 @@
 import type {Command} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {DEMO_TASK_IDS, ERRANDS_ROOM_ID as ROOM} from '../../server/demo/tasks';
 import {createID} from '../../server/records/builders';
@@ -104,6 +105,14 @@ test('the server lets the assignee complete a task but not change it, others nei
     for (const [name, command, isAllowed] of tries) {
         expect([name, command, await send(name, command)]).toEqual([name, command, isAllowed]);
     }
+});
+
+test('the server lets nobody complete a task whose chat has been archived', async () => {
+    const priya = new TestClient(world.server.url);
+    await priya.signIn(PRIYA.login);
+    const complete = () => priya.send('CompleteTask', {taskReportID: DEMO_TASK_IDS.open, completedTaskReportActionID: createID()});
+    world.server.services.store.set(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, ROOM), {private_isArchived: '2026-01-15 10:00:00.000'});
+    expect((await complete()).jsonCode).toBe(403);
 });
 
 test('the guided set-up is kept by the server, and its tasks can be done', async () => {

@@ -87,6 +87,20 @@ test('an expense report goes from its owner to the approver, the payer, and back
     expect(await readReport(priya, reportID)).toMatchObject({statusNum: 0, total: -3500});
 });
 
+test('nobody hands a report in to themselves where the workspace forbids that', async () => {
+    const reports = Object.values(findValue(await maya.send('OpenApp'), 'report_')) as Report[];
+    const own = reports.find(
+        ({policyID, chatType, ownerAccountID}) => policyID === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === maya.accountID,
+    );
+    const expense = anExpense({chatReportID: own?.reportID});
+    await maya.send('RequestMoney', expense);
+    const submit = async () => (await maya.send('SubmitReport', {reportID: expense.iouReportID, reportActionID: createID()})).jsonCode;
+    await maya.send('SetPolicyPreventSelfApproval', {policyID: WORKSPACE_ID, preventSelfApproval: true});
+    expect(await submit()).toBe(403);
+    await maya.send('SetPolicyPreventSelfApproval', {policyID: WORKSPACE_ID, preventSelfApproval: false});
+    expect(await submit()).toBe(200);
+});
+
 test('a change to an expense moves the total, the violations and the thread', async () => {
     const expense = anExpense({category: ''});
     const {iouReportID: reportID, transactionID, transactionThreadReportID} = expense;

@@ -24,7 +24,7 @@ export type AttachmentModalContextValue = {
     getCurrentAttachment: () => CurrentAttachment | undefined;
 };
 
-/** Its value never changes, so nobody is drawn again because of it. */
+/** The context's value never changes, so nobody is drawn again because of it. */
 export const AttachmentModalContext = createContext<AttachmentModalContextValue>({
     isAttachmentHidden: () => false,
     updateHiddenAttachments: () => {},

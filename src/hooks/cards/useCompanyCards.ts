@@ -18,9 +18,9 @@ export type CompanyCards = {
     feed: CombinedCardFeed | undefined;
     /** The domain or workspace that has the feed. */
     accountID: number;
-    /** They are being read. */
+    /** The feeds are being read. */
     isLoading: boolean;
-    /** They have been read once, from the disk or the server. */
+    /** The feeds have been read once, from the disk or the server. */
     isKnown: boolean;
 };
 

@@ -38,7 +38,7 @@ export function useDragAndDrop({
             setIsDraggingOver(false);
             onDrop?.(event);
         } else if (event.type === 'dragleave') {
-            // It also leaves each element inside the zone for the next one.
+            // A drag also leaves each element inside the zone for the next one.
             setIsDraggingOver(event.relatedTarget instanceof Node && zone.contains(event.relatedTarget));
         } else {
             setIsDraggingOver(true);

@@ -23,7 +23,7 @@ export async function loadFontFaces(faces: readonly FontFace[]): Promise<void> {
         )
         .join('');
     document.head.append(style);
-    // These come while the store is being read. The first page is then laid out once, and its letters don't jump.
+    // The letters of every page come while the store is being read. The first page is then laid out once, and its letters don't jump.
     await Promise.all(faces.filter(({isOnEveryPage}) => isOnEveryPage).map(({family, weight}) => document.fonts?.load(`${weight} 1em "${family}"`)));
 }
 

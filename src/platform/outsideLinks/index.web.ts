@@ -17,7 +17,7 @@ export function openOutside(url: string): void {
  * @returns false when the browser has blocked it
  */
 export function openWindow(address: Promise<string>): boolean {
-    // The same window for whoever presses twice.
+    // Whoever presses twice gets the same window.
     const opened = window.open('', 'outside', 'popup,width=600,height=760');
     if (!opened) {
         return false;

@@ -11,7 +11,7 @@ export type PDFDocumentProps = {
     password?: string;
     /** A picture of the first page, which neither scrolls nor zooms. */
     isThumbnail?: boolean;
-    /** It takes the keys that scroll. */
+    /** The viewer takes the keys that scroll. */
     isFocused?: boolean;
     /** A phone tells where it keeps the file. */
     onLoad?: (path?: string) => void;

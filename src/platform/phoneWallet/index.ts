@@ -9,7 +9,7 @@ let standIn: WalletModule | undefined;
 
 /** Nothing on a phone whose app was built without it. */
 function findModule(): WalletModule | undefined {
-    // Its shape is told by the phone's own code.
+    // The module's shape is told by the phone's own code.
     const own = NativeModules.LedgerraWallet as WalletModule | undefined;
     if (!own && CONFIG.HAS_WALLET_STAND_IN) {
         standIn ??= createStandIn();

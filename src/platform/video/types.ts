@@ -21,7 +21,7 @@ export type VideoStatus = {isLoaded: false} | LoadedVideoStatus;
 /** Names only what is to change. */
 export type VideoStatusRequest = Partial<Pick<LoadedVideoStatus, 'isMuted' | 'positionMillis' | 'rate' | 'volume'>> & {shouldPlay?: boolean};
 
-/** The same object for as long as its view is drawn. Afterwards it does nothing. */
+/** The handle stays the same object for as long as its view is drawn. Afterwards it does nothing. */
 export type VideoHandle = {
     getStatus: () => Promise<VideoStatus>;
     /** Fails when the system refuses to play. */

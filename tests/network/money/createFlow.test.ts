@@ -110,6 +110,18 @@ test('when the expense that began a report is refused, the next one still makes 
     expect(spend(maya, chat, {amount: 400}).reportID).toBe(reportID);
 });
 
+test('a second expense on a report leaves what was said last in the row of its chat', async () => {
+    const maya = await world.signIn('maya');
+    const chat = world.findExpenseChat(maya);
+    spend(maya, chat);
+    await world.settle();
+    maya.actions.addComment(chat.reportID, chat.reportID, [], 'Said later');
+    await world.settle();
+    spend(maya, chat);
+    expect(maya.app.Korund.get(memberKey(REPORT, chat.reportID))?.lastMessageText).toBe('Said later');
+    await world.settle();
+});
+
 test('a payment that was refused is not shown as paid', async () => {
     const maya = await world.signIn('maya');
     await world.refuse(WRITE_COMMANDS.SEND_MONEY_WITH_WALLET);

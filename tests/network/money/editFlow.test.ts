@@ -99,6 +99,16 @@ test('what was refused says why until it is tried again', async () => {
     }
 });
 
+test('an expense that was never made is moved nowhere', async () => {
+    const maya = await world.signIn('maya');
+    await world.refuse(WRITE_COMMANDS.REQUEST_MONEY);
+    const {transactionID} = spend(maya, world.findExpenseChat(maya));
+    await world.settle();
+    const before = await maya.readRecords();
+    maya.actions.changeTransactionsReport([transactionID], undefined);
+    expect(findDifferences(await maya.readRecords(), before)).toEqual([]);
+});
+
 test('an approver sees what a merge and a change of workspace leave of two reports', async () => {
     const [priya, maya] = [await world.signIn('priya'), await world.signIn('maya')];
     const create = () => priya.actions.createNewReport({accountID: priya.accountID}, readWorkspace(priya, FESTIVAL_ID));

@@ -3,6 +3,9 @@ import type {ReportAction} from '@/types';
 import type {ReadingPlace} from './readingPlaces';
 import {countUnread} from './unreadMarker';
 
+/** Of what was read, so much stands above the unread line. */
+export const READ_CONTEXT_HEIGHT = 100;
+
 export type Opening = {
     at: 'link' | 'place' | 'unread' | 'start' | 'end';
     /** The row that is opened at. */
@@ -70,4 +73,19 @@ export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'need
         return isLoading ? 'wait' : 'needsOlder';
     }
     return {at: 'unread', reportActionID: firstUnread.reportActionID};
+}
+
+/** The opening as the list takes it: counted from the oldest row. */
+export function getInitialScroll({at, reportActionID, top}: Opening, oldestFirst: readonly ReportAction[]) {
+    if (at === 'start') {
+        return {};
+    }
+    const index = oldestFirst.findIndex((action) => action.reportActionID === reportActionID);
+    if (index < 0) {
+        return {initialScrollAtEnd: true};
+    }
+    if (at === 'place') {
+        return {initialScrollIndex: {index, viewOffset: top}};
+    }
+    return {initialScrollIndex: at === 'link' ? {index, viewPosition: 0.5, viewPositionFallback: 'start' as const} : {index, viewOffset: READ_CONTEXT_HEIGHT}};
 }

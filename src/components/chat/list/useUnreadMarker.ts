@@ -11,7 +11,7 @@ import {getReport} from '@/libs/records/reports';
 import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
 import {isActionOf} from './shouldDisplayNewMarkerOnReportAction';
-import {countUnread, moveUnreadMarker, type UnreadMarker} from './unreadMarker';
+import {countUnread, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
 
 type UnreadMarkerOptions = {
     reportID: string;
@@ -52,24 +52,29 @@ function useAwayUntil(): string {
     return isOffline || wasOffline ? NOT_BACK_YET : backAt;
 }
 
-/** The ID of the row that the unread line stands above. */
-export function useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions}: UnreadMarkerOptions): string | undefined {
+/** What the unread line asks about its reader. */
+export function useReading(reportID: string): Pick<Reader, 'accountID' | 'lastReadTime' | 'awayUntil'> {
     const accountID = useComputed(getCurrentUserAccountID, []);
-    const awayUntil = useAwayUntil();
+    const lastReadTime = useComputed(() => getReport(reportID)?.lastReadTime, [reportID]);
+    return {accountID, lastReadTime, awayUntil: useAwayUntil()};
+}
 
+/** Tells when somebody marks the chat read, or unread from a time on. */
+export function useMarkings(reportID: string, onMark: (time: string) => void): void {
+    const mark = useEffectEvent(onMark);
+    useEffect(() => subscribeToReportEvent('unreadAction_', reportID, mark), [reportID]);
+    useEffect(() => subscribeToReportEvent('readNewestAction_', reportID, mark), [reportID]);
+}
+
+/** The ID of the row that the unread line stands above, for a list that keeps no place of its own. */
+export function useUnreadMarker({reportID, actions, readUntil, isWatching, hasOlderActions}: UnreadMarkerOptions): string | undefined {
+    const reading = useReading(reportID);
     // The line moves with the rows, and never because the chat has been marked read.
-    const move = (before: UnreadMarker) =>
-        untracked(() =>
-            moveUnreadMarker(before, actions, {accountID, lastReadTime: getReport(reportID)?.lastReadTime, isWatching, awayUntil, hasOlderActions}),
-        );
+    const move = (before: UnreadMarker) => untracked(() => moveUnreadMarker(before, actions, {...reading, isWatching, hasOlderActions}));
     const [marker, setMarker] = useState(() => move({actions, time: readUntil}));
     if (marker.actions !== actions) {
         setMarker(move(marker));
     }
-
-    const moveTo = useEffectEvent((time: string) => setMarker(move({actions, time})));
-    useEffect(() => subscribeToReportEvent('unreadAction_', reportID, moveTo), [reportID]);
-    useEffect(() => subscribeToReportEvent('readNewestAction_', reportID, moveTo), [reportID]);
-
+    useMarkings(reportID, (time) => setMarker(move({actions, time})));
     return marker.reportActionID;
 }

@@ -1,6 +1,7 @@
 import type {ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
+import {COLUMN_WIDTHS} from '@/libs/model/SearchUIUtils';
 import type {Locale, SearchColumnFlags, SearchColumnType, TableColumnSizes} from '@/types';
 
 const {TABLE_COLUMNS: COLUMN, TABLE_COLUMN_SIZES: SIZE} = CONST.SEARCH;
@@ -13,35 +14,6 @@ export const TABLE_LINE: ViewStyle = {flexDirection: 'row', alignItems: 'center'
 
 /** A finger's room around the box, which takes none of the row's. */
 export const CHECKBOX_TARGET: ViewStyle = {width: 44, height: 44, margin: -12, marginRight: -10, alignItems: 'center', justifyContent: 'center'};
-
-const DATE_WIDTHS = [60, 104] as const;
-const TITLED_DATE_WIDTHS = [76, 104] as const;
-const AMOUNT_WIDTHS = [104, 156] as const;
-
-/** The normal width, the wide one, and the size that chooses. */
-const WIDTHS: Partial<Record<SearchColumnType, readonly [normal: number, wide?: number, size?: keyof TableColumnSizes]>> = {
-    [COLUMN.RECEIPT]: [44],
-    [COLUMN.TYPE]: [28],
-    [COLUMN.AVATAR]: [40],
-    [COLUMN.COMMENTS]: [36],
-    [COLUMN.STATUS]: [88],
-    [COLUMN.ACTION]: [80],
-    [COLUMN.REIMBURSABLE]: [92],
-    [COLUMN.BILLABLE]: [92],
-    [COLUMN.DATE]: [...DATE_WIDTHS, 'dateColumnSize'],
-    [COLUMN.SUBMITTED]: [...TITLED_DATE_WIDTHS, 'submittedColumnSize'],
-    [COLUMN.APPROVED]: [...TITLED_DATE_WIDTHS, 'approvedColumnSize'],
-    [COLUMN.POSTED]: [...TITLED_DATE_WIDTHS, 'postedColumnSize'],
-    [COLUMN.EXPORTED]: [...TITLED_DATE_WIDTHS, 'exportedColumnSize'],
-    [COLUMN.TOTAL_AMOUNT]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
-    [COLUMN.ORIGINAL_AMOUNT]: [AMOUNT_WIDTHS[1]],
-    [COLUMN.TAX_AMOUNT]: [...AMOUNT_WIDTHS, 'taxAmountColumnSize'],
-    [COLUMN.TOTAL]: [...AMOUNT_WIDTHS, 'amountColumnSize'],
-    [COLUMN.REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
-    [COLUMN.NON_REIMBURSABLE_TOTAL]: [AMOUNT_WIDTHS[1]],
-    [COLUMN.GROUP_EXPENSES]: [84],
-    [COLUMN.GROUP_TOTAL]: [AMOUNT_WIDTHS[1]],
-};
 
 type LocalWidths = {/** Without a year, and with one. */ date?: readonly [normal: number, wide: number]; status?: number; action?: number};
 
@@ -67,16 +39,6 @@ const AMOUNTS: readonly SearchColumnType[] = [
 ];
 const DATES: readonly SearchColumnType[] = [COLUMN.DATE, COLUMN.SUBMITTED, COLUMN.APPROVED, COLUMN.POSTED, COLUMN.EXPORTED];
 
-/** How the rest is shared out. People have a face before their name, and reports and bank accounts often differ only at the end of their names. */
-const SHARES: Partial<Record<SearchColumnType, number>> = {
-    [COLUMN.MERCHANT]: 1.4,
-    [COLUMN.DESCRIPTION]: 1.4,
-    [COLUMN.FROM]: 1.25,
-    [COLUMN.TO]: 1.25,
-    [COLUMN.TITLE]: 2,
-    [COLUMN.GROUP_BANK_ACCOUNT]: 1.6,
-};
-
 function getLocalWidth(column: SearchColumnType, isWide: boolean): number {
     const {date, status = 0, action = 0} = LOCAL_WIDTHS[IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT] ?? {};
     if (DATES.includes(column)) {
@@ -87,10 +49,11 @@ function getLocalWidth(column: SearchColumnType, isWide: boolean): number {
 
 /** The box of a cell or of its head. Widths follow from the column alone, so they stay as they are when more rows come. */
 export function getColumnStyle(column: SearchColumnType, sizes: TableColumnSizes = {}): ViewStyle {
-    const [normal, wide, size] = WIDTHS[column] ?? [];
-    if (normal === undefined) {
-        return {flex: SHARES[column] ?? 1, minWidth: 0};
+    const width = COLUMN_WIDTHS[column];
+    if ('share' in width) {
+        return {flex: width.share, minWidth: 0};
     }
+    const [normal, wide, size] = width.drawn;
     const isWide = !!size && sizes[size] === SIZE.WIDE;
     return {width: Math.max((isWide && wide) || normal, getLocalWidth(column, isWide)), alignItems: AMOUNTS.includes(column) ? 'flex-end' : undefined};
 }

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {translateLocal as translate} from '@/libs/text/Localize';
 import type {ThemeIllustrations} from '@/styles';
 import type {Card} from '@/types';
 import {aWorkspace, BEN, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {buildCardFeedsData, buildCardsData, generateSelectedCards, getCardDescription, getDefaultCardFeeds, getDomainFeedData} from '.';
 
 const {BANK, STATE} = CONST.LEDGERRA_CARD;
@@ -34,9 +34,8 @@ const feeds = {
     [`cards_5_${BANK}`]: listOf(aCard(8, {bank: BANK, state: STATE.NOT_ACTIVATED})),
 };
 
+startModel();
 beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
     await signInWith({workspaces: [aWorkspace({areCompanyCardsEnabled: true})]});
 });
 

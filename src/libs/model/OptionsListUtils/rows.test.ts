@@ -1,8 +1,5 @@
 import {CONST} from '@/CONST';
 import {tokenizedSearch} from '@/common/tokenizedSearch';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import type {Message, Report, ReportAction} from '@/types';
 import {
     ADA,
@@ -29,6 +26,7 @@ import {
     signInWith,
     TOM,
 } from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {
     createOptionFromReport,
     formatSectionsFromSearchTerm,
@@ -52,10 +50,7 @@ import {
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 
 describe('the last message', () => {
     const older = aComment('Older', {reportActionID: '1', created: EARLIER});

@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import type {Report} from '@/types';
 import {
@@ -35,6 +34,7 @@ import {
     TOM,
     WORKSPACE_ID,
 } from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {
     createFilteredOptionList,
     createOptionList,
@@ -48,9 +48,8 @@ import {
 
 const {HIDDEN, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
+startModel();
 beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
     initDerivedValues();
 });
 

@@ -1,18 +1,17 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import {generateAccountID} from '@/libs/model/UserUtils';
 import type {PersonalDetails} from '@/types';
+import {startModel} from '../../../../tests/setup/startModel';
 import * as People from '.';
 
 const PHONE = '+15005550006';
 const PHONE_LOGIN = PHONE + CONST.SMS.DOMAIN;
 
-Korund.init({keys: KORUNDKEYS});
+startModel();
 
 beforeAll(async () => {
-    await IntlStore.load('en');
     await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, {1: {accountID: 1, login: 'maya@acme.test', displayName: 'Maya'}});
 });
 

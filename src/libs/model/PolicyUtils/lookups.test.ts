@@ -1,9 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import type {PolicyEmployeeList} from '@/types';
 import {aWorkspace} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {getDomainNameForPolicy} from './facts/domains';
 import {getCustomersOrJobsLabelNetSuite} from './facts/netSuite';
 import {getEligibleBankAccountShareRecipients} from './lists/shareRecipients';
@@ -12,10 +12,9 @@ import {getMemberAccountIDsForWorkspace, hasEligibleActiveAdminFromWorkspaces} f
 
 const admin = {role: 'admin'} as const;
 
-Korund.init({keys: KORUNDKEYS});
+startModel();
 
 beforeAll(async () => {
-    await IntlStore.load('en');
     const people = ['me', 'ann', 'bob', 'cy', 'di'].map((login, index) => [101 + index, {accountID: 101 + index, login}]);
     await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people));
     await Korund.set(KORUNDKEYS.BANK_ACCOUNT_LIST, {7: {bankCurrency: 'USD', bankCountry: 'US', accountData: {sharees: ['bob']}}});

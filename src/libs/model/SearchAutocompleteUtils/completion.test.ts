@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {initDerivedValues} from '@/libs/KorundDerived';
 import {anExpenseChat, anInvoiceRoom, aPerson, aRoom, aWorkspace, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {createOptionList} from '../OptionsListUtils';
 import {type ReadableQuery, readSearchQuery, resolveReadableQuery} from '../SearchQueryUtils';
 import {
@@ -20,9 +20,8 @@ import {
 const room = aRoom({reportName: '#design'});
 const suggest = (text: string, substitutions = {}) => getAutocompleteSuggestions(text, substitutions, createOptionList());
 
+startModel();
 beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
     initDerivedValues();
     await signInWith({
         people: [aPerson(105, 'Ben', 'Okafor', {login: 'other.ben@example.com'})],

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
 import {aPerson, aRoom, aWorkspace, BEN, MAYA, signInWith, WORKSPACE_ID} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {
     buildCannedSearchQuery,
     buildFilterFormValuesFromQuery,
@@ -31,9 +32,8 @@ const taxRates = (...ids: string[]) => ({
     taxes: Object.fromEntries(ids.map((id) => [id, {name: 'VAT', value: '20%'}])),
 });
 
+startModel();
 beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
     await signInWith({
         people: [aPerson(105, 'Ben', 'Okafor', {login: 'other.ben@example.com'})],
         workspaces: [aWorkspace({name: 'A & B', taxRates: taxRates('vat1', 'vat2')})],

@@ -1,6 +1,7 @@
 export * from './facts/actionLookups';
 export * from './facts/columnFlags';
 export * from './facts/columns';
+export * from './facts/columnWidths';
 export * from './facts/compareValues';
 export * from './facts/entries';
 export * from './facts/snapshots';

@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages/IntlStore';
+import {memberKey} from '@/korund';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Report, ReportAction, SearchData, Transaction} from '@/types';
@@ -22,6 +21,7 @@ import {
     STATE,
     signInWith,
 } from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import * as Search from '.';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -54,8 +54,7 @@ function build(text: string, data: SearchData | undefined, more: Partial<Search.
 
 const keysOf = (...search: Parameters<typeof build>) => build(...search).rows.map(({keyForList}) => keyForList);
 
-Korund.init({keys: KORUNDKEYS});
-beforeAll(() => IntlStore.load('en'));
+startModel();
 beforeEach(() => signInWith({workspaces: [policy]}));
 
 test('a row has its actions, its last export and its texts, and gives its expense back as it came', () => {

@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Policy, Report} from '@/types';
 import {ADA, anExpense, anExpenseReport, anInvoice, aWorkspace, BEN, MAYA, type Person, putRecords, signInWith} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {buildCannedSearchQuery, buildSearchQueryString, readSearchQuery} from '../SearchQueryUtils';
 import {getDefaultSearchQuery} from '../SuggestedSearchUtils';
 import {getDatePresets, getTypeOptions} from './lists/filterOptions';
@@ -15,10 +15,7 @@ const {APPROVAL_MODE, TYPE} = CONST.POLICY;
 const feed = {id: '5_visaFile', feed: 'visaFile', fundID: '5', name: 'Visa'};
 const getSections = (isOffline = false, cardFeedsByPolicy = {}) => createTypeMenuSections({cardFeedsByPolicy}, isOffline, () => {});
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 
 test.each([undefined, `5_${CONST.LEDGERRA_CARD.BANK}`])('suggested searches are canonical, and like neither each other nor plain ones (feed %s)', (feedID) => {
     const suggested = Object.values(getSuggestedSearches(101, feedID));

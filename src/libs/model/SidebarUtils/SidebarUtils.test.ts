@@ -1,7 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {translateLocal} from '@/libs/text/Localize';
 import type {PersonalDetails, Report} from '@/types';
@@ -25,12 +24,10 @@ import {
     signInWith,
     TOM,
 } from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {getReasonAndReportActionThatHasRedBrickRoad, getWelcomeMessage} from '.';
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 
 const welcome = (report: Report, people: PersonalDetails[] = [], isArchived = false) =>
     getWelcomeMessage(report, undefined, people, translateLocal, (left, right) => left.localeCompare(right), isArchived, 'https://example.com/details');

@@ -1,15 +1,10 @@
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {IntlStore} from '@/languages/IntlStore';
 import type {Report} from '@/types';
 import {ADA, aComment, aDM, anExpenseReport, aTask, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {canActionTask, canDeleteTask, canModifyTask} from './rights/tasks';
 import {getTaskCreatedMessage, getTaskTitle} from './texts/taskTexts';
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 
 const CHAT = aDM();
 const EXPENSES = anExpenseReport();

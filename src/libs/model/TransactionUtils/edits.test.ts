@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {IntlStore} from '@/languages';
 import {getCustomUnitRateID} from '@/libs/model/DistanceRequestUtils/facts/rates';
 import {getModifiedExpenseOriginalMessage, getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
 import type {Receipt, Transaction, TransactionChanges, TransactionCustomUnit} from '@/types';
 import {anExpense, anExpenseReport, anIOUReport, aWorkspace} from '../../../../tests/builders';
+import {startModel} from '../../../../tests/setup/startModel';
 import {getUpdatedTransaction} from './builders/editedTransaction';
 import {buildOptimisticTransaction} from './builders/newTransaction';
 import {getCurrency, getStoredAmount} from './facts/fields';
@@ -46,10 +46,9 @@ const trip = (unit: TransactionCustomUnit, fields?: Partial<Transaction>) =>
 const edit = (transaction: Transaction, transactionChanges: TransactionChanges) =>
     getUpdatedTransaction({transaction, transactionChanges, isFromExpenseReport: transaction.reportID === 'claim', policy});
 
-Korund.init({keys: KORUNDKEYS});
+startModel();
 
 beforeAll(async () => {
-    await IntlStore.load('en');
     await Korund.set(memberKey(COLLECTION.POLICY, policy.id), policy);
     await Korund.set(memberKey(COLLECTION.REPORT, 'claim'), anExpenseReport({reportID: 'claim', policyID: policy.id}));
     await Korund.set(memberKey(COLLECTION.REPORT, 'debt'), anIOUReport({reportID: 'debt'}));

@@ -1,6 +1,6 @@
 import {type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ViewInstance} from 'react-native';
-import {useHighlight} from '@/components/chat/list/useOwnActions';
+import {useHighlight} from '@/components/chat/list/useHighlight';
 import type {WindowedListHandle} from '@/components/kit/lists/WindowedList';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';

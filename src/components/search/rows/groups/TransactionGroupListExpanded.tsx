@@ -1,11 +1,9 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {getColumnSizes, SearchTableHeader, TransactionItemRow} from '@/components/expenses/table';
+import {getColumnSizes, SearchTableHeader} from '@/components/expenses/table';
 import {Button} from '@/components/kit/buttons/Button';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
-import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
-import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {SearchHashContext} from '@/hooks/store/searchScope';
@@ -14,63 +12,19 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, Korund, memberKey} from '@/korund';
 import {getColumnsToShow} from '@/libs/model/SearchUIUtils';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import type {SearchColumnType, TransactionListItemType} from '@/types';
+import type {SearchColumnType} from '@/types';
+import {ExpenseRow} from '../ExpenseRow';
 import {ListNotice} from '../ListNotice';
-import {RowFrame} from '../RowFrame';
-import {useExpenseLabel} from '../TransactionListItem';
 import type {SearchRowProps} from '../types';
 import {useFittingColumns} from '../useFittingColumns';
-import {useRowErrors, withoutErrors} from '../useRowErrors';
-import {useRowTicks} from '../useRowTicks';
 import type {GroupRow} from './GroupHeader';
 
 const COLUMN = CONST.SEARCH.TABLE_COLUMNS;
 /** What a row's box takes of its line. */
 const CHECKBOX_ROOM = 22;
 
-type ExpenseProps = SearchRowProps<TransactionListItemType> & {isLast: boolean};
-
-const GroupExpense = memo(function GroupExpense(props: ExpenseProps) {
-    const {item, isLast, queryJSONHash, columns, canSelectMultiple, newTransactionID, onSelectRow, onCheckboxPress} = props;
-    const styles = useThemeStyles();
-    const {isLargeScreenWidth} = useResponsiveLayout();
-    const ticks = useRowTicks(item);
-    const label = useExpenseLabel(item);
-    const errors = useRowErrors(queryJSONHash, item.report, item);
-    const isDisabled = isTransactionPendingDelete(item);
-    const open = () => onSelectRow(item);
-    return (
-        <OfflineWithFeedback pendingAction={item.pendingAction} {...errors} errorRowStyles={styles.ph3}>
-            <RowFrame
-                {...props}
-                testID="SearchExpenseRow"
-                label={label}
-                ticks={ticks}
-                isDisabled={isDisabled}
-                isHighlighted={!!newTransactionID}
-                onPress={open}
-            >
-                <TransactionItemRow
-                    {...getColumnSizes(item)}
-                    transactionItem={withoutErrors(item)}
-                    violations={item.violations}
-                    columns={columns}
-                    shouldUseNarrowLayout={!isLargeScreenWidth}
-                    shouldShowCheckbox={canSelectMultiple}
-                    isSelected={ticks === 'all'}
-                    isDisabled={isDisabled}
-                    onCheckboxPress={() => onCheckboxPress(item)}
-                    onArrowRightPress={open}
-                    shouldShowArrowRightOnNarrowLayout
-                    shouldShowBottomBorder={!isLargeScreenWidth && !isLast}
-                    style={isLargeScreenWidth && styles.pv2}
-                />
-            </RowFrame>
-        </OfflineWithFeedback>
-    );
-}, isEqual);
+const GroupExpense = memo(ExpenseRow, isEqual);
 
 type TransactionGroupListExpandedProps = SearchRowProps<GroupRow> & {
     transactionsVisibleLimit: number;
@@ -147,7 +101,8 @@ export function TransactionGroupListExpanded({
                     {...row}
                     key={expense.keyForList}
                     item={expense}
-                    isLast={index === shown.length - 1}
+                    hasBorder={index < shown.length - 1}
+                    errorRowStyles={styles.ph3}
                     queryJSONHash={hash}
                     columns={columns}
                     isTabStop={false}

@@ -8,7 +8,7 @@ export function hasCreditBankAccount(bankAccountList: Maybe<BankAccountList>): b
 /** Whoever was only let use an account pays nothing of their own from it. */
 export const isSharedWith = (account: Pick<BankAccountListItem, 'accountData'>, login: string): boolean => !!account.accountData?.sharees?.includes(login);
 
-/** Those of somebody's accounts that nobody else has shared with them. */
+/** Somebody's accounts, without those that others have shared with them. */
 export const listOwnBankAccountIDs = (bankAccountList: Maybe<BankAccountList>, login: string): string[] =>
     Object.entries(bankAccountList ?? {}).flatMap(([bankAccountID, account]) => (isSharedWith(account, login) ? [] : bankAccountID));
 

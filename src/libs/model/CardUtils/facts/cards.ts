@@ -19,13 +19,13 @@ export const listCards = (list: Maybe<CardList | WorkspaceCardsList>): Card[] =>
 
 export const isLedgerraCard = (card: Pick<Card, 'bank'>): boolean => card.bank === BANK;
 
-/** It has been ordered, but nobody has made it yet. */
+/** The card has been ordered, but nobody has made it yet. */
 export const isCardPendingIssue = (card: Card): boolean => card.state === STATE.STATE_NOT_ISSUED;
 
-/** It is on its way, or lies with its holder. */
+/** The card is on its way, or lies with its holder. */
 export const isCardPendingActivate = (card: Card): boolean => card.state === STATE.NOT_ACTIVATED;
 
-/** It takes the place of one that was lost or damaged. */
+/** The card takes the place of one that was lost or damaged. */
 export function isCardPendingReplace(card: Card): boolean {
     const {terminationReason, statusChanges} = card.nameValuePairs ?? {};
     return (isCardPendingIssue(card) || isCardPendingActivate(card)) && !!terminationReason && statusChanges?.at(-1)?.status === STATE.STATE_DEACTIVATED;
@@ -52,7 +52,7 @@ export function isCardHiddenFromSearch({state, nameValuePairs}: Card): boolean {
     return !nameValuePairs?.isVirtual && state !== STATE.OPEN && ACTIVE_STATES.some((active) => active === state);
 }
 
-/** It is neither closed, stopped nor on hold. */
+/** The card is neither closed, stopped nor on hold. */
 export const isCardActive = (card: Card): boolean => !INACTIVE_STATES.includes(card.state);
 
 /** Without the cards that are closed, stopped or on hold. What the bank's free cards are called stays. */

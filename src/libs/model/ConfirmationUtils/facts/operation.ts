@@ -19,7 +19,7 @@ export type Way = {
     iouType: ValueOf<typeof TYPE>;
     kind: IOURequestType;
     isFromGlobalCreate?: boolean;
-    /** It is to lie on no report: the user has chosen their own space, or no report of the workspace. */
+    /** The expense is to lie on no report: the user has chosen their own space, or no report of the workspace. */
     isKeptBack?: boolean;
 };
 

@@ -19,7 +19,7 @@ export type DraftPlace = {
     /** The workspace is made together with this expense. */
     isDraftPolicy: boolean;
     isOwnSpace: boolean;
-    /** It will lie on no report. */
+    /** The expense will lie on no report. */
     isKeptBack: boolean;
 };
 

@@ -17,7 +17,7 @@ export type MergeValues = {[Field in keyof MergeTransaction]?: MergeTransaction[
 
 type Compare = (first: string, second: string) => number;
 
-/** Its address changes when it has been uploaded. */
+/** A receipt gets another address when it has been uploaded. */
 function isSameReceipt(one: Maybe<Receipt>, other: Receipt): boolean {
     return !!one && (one.receiptID ? one.receiptID === other.receiptID : one.source === other.source);
 }

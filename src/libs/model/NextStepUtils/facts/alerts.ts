@@ -1,4 +1,4 @@
-/** These are English in every language, like the steps that the server writes. */
+/** Alerts are English in every language, like the steps that the server writes. */
 import {CONST} from '@/CONST';
 import type {NextStep} from '@/types';
 

@@ -36,7 +36,7 @@ export type ReportSituation = {
     shouldFixViolations?: boolean;
     /** A report that was taken back is not submitted by the schedule. */
     isReopen?: boolean;
-    /** Its workspace is gone. */
+    /** The report's workspace is gone. */
     isArchived?: boolean;
     now: Date;
 };

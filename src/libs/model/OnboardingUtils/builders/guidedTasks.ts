@@ -54,7 +54,7 @@ export function isOnboardingTaskWanted(
     if (isTeam && feature && selectedInterestedFeatures && !selectedInterestedFeatures.includes(feature)) {
         return false;
     }
-    // They were given both when the test drive reached them.
+    // Whoever was sent a test drive was given the tour and a workspace with it.
     const hasHadTestDrive = introSelected?.choice === CHOICE.TEST_DRIVE_RECEIVER && !!introSelected.createWorkspace;
     switch (type) {
         case TASK.SETUP_CATEGORIES:

@@ -25,7 +25,7 @@ export type OnboardingTask = {
     type: OnboardingTaskType;
     title: OnboardingTaskText;
     description: OnboardingTaskText;
-    /** It has been done by the time it is shown. */
+    /** The task has been done by the time it is shown. */
     autoCompleted: boolean;
     /** By the address of a video in the description, the attributes of its tag. */
     mediaAttributes: Record<string, string>;

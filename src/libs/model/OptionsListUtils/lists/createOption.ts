@@ -85,7 +85,7 @@ export function getAlternateText(option: OptionData, {showChatPreviewLine, force
         return preview || translateLocal('task.task');
     }
     if (isInvoiceRoom(report)) {
-        // Its first member may be the one who sends the invoices.
+        // The room's first member may be the one who sends the invoices.
         const receiver = option.participantsList?.find(({accountID}) => accountID === getReceiverID(report));
         return preview || formatPhoneNumber(receiver?.login) || option.subtitle || '';
     }

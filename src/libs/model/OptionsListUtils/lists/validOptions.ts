@@ -68,7 +68,7 @@ function getRecentReports(entries: readonly Option[], searchValue: string, confi
     );
 }
 
-/** These few are written out before they are searched, since a workspace's chat is found by the name that it gets there. */
+/** The few chats that stand apart are written out before they are searched, since a workspace's chat is found by the name that it gets there. */
 function getSeparateChats(entries: readonly Option[], isWanted: (entry: Option) => boolean | undefined, config: GetOptionsConfig): Option[] {
     const offered = entries.filter((entry) => isWanted(entry) && isOfferedReport(entry, config));
     return prepareReportOptionsForDisplay(orderReports(offered, '', config), config);

@@ -35,7 +35,7 @@ type LastMessageOf = {report: Maybe<Report>; isReportArchived?: boolean};
 
 function describeLastMessage({report, isReportArchived}: LastMessageOf): string {
     const action = getPreviewedAction(report, isReportArchived);
-    // Its only message is that of its one expense, which was written with the amount of that moment.
+    // The report's only message is that of its one expense, which was written with the amount of that moment.
     const pendingTotal = action ? undefined : getPendingTotalText(report);
     if (pendingTotal) {
         return pendingTotal;

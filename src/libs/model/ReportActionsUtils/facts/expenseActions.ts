@@ -8,7 +8,7 @@ const {CREATE, SPLIT, TRACK, PAY, APPROVE} = CONST.IOU.REPORT_ACTION_TYPE;
 
 const REQUEST_TYPES: readonly unknown[] = [CREATE, SPLIT, TRACK];
 
-/** These belong to their report whichever expenses it holds: a payment is about all of them, and the others stay in their chat. */
+/** Actions that belong to their report whichever expenses it holds: a payment is about all of them, and the others stay in their chat. */
 const UNFILTERED_TYPES: readonly unknown[] = [SPLIT, TRACK, PAY, APPROVE];
 
 export function isIOUActionTypeExcludedFromFiltering(type: string | undefined): boolean {

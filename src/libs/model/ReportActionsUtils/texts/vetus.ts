@@ -24,7 +24,7 @@ const FIXED_TEXTS: Partial<Record<ReportActionName, PlainTranslationKey>> = {
     [TYPE.TAKE_CONTROL]: 'report.actions.type.takeControl',
 };
 
-/** These come with their text, in pieces. */
+/** Old actions come with their text, in pieces. */
 export function getMessageOfVetusLegacyAction(action: Action): string {
     return getReportActionMessageText(action) || getReportActionText(action);
 }

@@ -2,9 +2,9 @@ import {format} from 'date-fns';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import type {Policy} from '@/types';
 import {aComment, aCreatedAction, anExpense, anExpenseReport, aWorkspace, MAYA, signInWith} from '../../../../../tests/builders';
+import {startModel} from '../../../../../tests/setup/startModel';
 import {parse} from '../facts/syntax';
 import {getAutoReportingDates} from '../relations/dates';
 import {compute, requiresBackendComputation} from './compute';
@@ -20,10 +20,7 @@ const expenses = [
 const policy = aWorkspace({employeeList: {[MAYA.login]: {email: MAYA.login, employeePayrollID: 'P-7'}}});
 const context = {report, policy, reportTransactions: expenses, submitterPersonalDetails: MAYA};
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 beforeEach(async () => {
     await signInWith({reports: [report], expenses, actions: {3843: [aComment(), aCreatedAction({created: '2023-06-15 12:00:30.000'})]}});
     await Korund.set(KORUNDKEYS.CURRENCY_LIST, {USD: {symbol: '$', name: 'Dollar', ISO4217: '840'}, EUR: {symbol: '€', name: 'Euro', ISO4217: '978'}});

@@ -2,7 +2,6 @@ import {parseDocument} from 'htmlparser2';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import {getReportActionHtml} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
@@ -28,6 +27,7 @@ import {
     TOM,
     WORKSPACE_ID,
 } from '../../../../../tests/builders';
+import {startModel} from '../../../../../tests/setup/startModel';
 import {isOneOnOneChat} from '../relations/chatKinds';
 import {getMoneyRequestSpendBreakdown} from '../relations/totals';
 import {getUploadingAttachmentHtml} from '../texts/attachmentHtml';
@@ -54,10 +54,7 @@ const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, REIMBURSEMENT_CHOICES} = CONST
 const {CREATE, PAY, SPLIT} = CONST.IOU.REPORT_ACTION_TYPE;
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 beforeEach(() => signInWith({workspaces: [aWorkspace()], reports: [aDM(), aRoom(), aSelfDM(), anExpenseChat(), anInvoiceRoom()]}));
 
 describe('reports with money', () => {

@@ -84,7 +84,7 @@ export function buildOptimisticExpenseReport(
     }
     const formula = getTitleField(policyID)?.defaultValue;
     if (formula && isGroupPolicy(policy?.type ?? '')) {
-        // Its first expense brings an amount. Without one, nobody knows it yet.
+        // The report's first expense brings an amount. Without one, nobody knows it yet.
         const knownFormula = total ? formula : formula.replace(/\{report:total\}/gi, translateLocal('iou.fieldPending'));
         report.reportName = populateOptimisticReportFormula(knownFormula, report, policy);
     }

@@ -108,7 +108,7 @@ export function canJoinChat(
     return isChatThread(report) || isUserCreatedPolicyRoom(report) || isNonAdminOrOwnerOfPolicyExpenseChat(report, policy);
 }
 
-/** Those who send the invoices and those who pay them stay. */
+/** Everybody may leave but for those who send the invoices and those who pay them. */
 export function canLeaveInvoiceRoom(report: Maybe<Report>): boolean {
     return !!report?.invoiceReceiver && !isClosedReport(report) && !isPolicyAdmin(getPolicy(report.policyID)) && !isCurrentUserInvoiceReceiver(report);
 }

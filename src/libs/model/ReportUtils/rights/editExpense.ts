@@ -23,7 +23,7 @@ const FIELD = CONST.EDIT_REQUEST_FIELD;
 
 export type EditRequestField = ValueOf<typeof FIELD>;
 
-/** These change what is owed or to whom. All others can be edited for as long as the expense can. */
+/** Fields that change what is owed or to whom. All others can be edited for as long as the expense can. */
 const RESTRICTED_FIELDS: readonly EditRequestField[] = [
     FIELD.AMOUNT,
     FIELD.CURRENCY,

@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import type {Report} from '@/types';
 import {aComment, aDM, aGroup, anAction, aRoom, aTask, aThread, BEN, MAYA, participantsOf, signInWith, TOM} from '../../../../../tests/builders';
+import {startModel} from '../../../../../tests/setup/startModel';
 import {getParticipantsAccountIDsForDisplay, getParticipantsList, getReportRecipientAccountIDs} from '../relations/participants';
 import {getAdminRoomInvitedParticipants, getDisplayNameForParticipant, getDisplayNamesWithTooltips, getWhisperDisplayNames} from './displayNames';
 
@@ -17,10 +17,7 @@ const BY_PHONE = {accountID: 202, login: `+12133734253${CONST.SMS.DOMAIN}`};
 const DIGITS = {accountID: 205, login: `+12133734254${CONST.SMS.DOMAIN}`, displayName: '+12133734254'};
 const INVITED_BEN = {...BEN, accountID: 203, isOptimisticPersonalDetail: true};
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 beforeEach(() => signInWith({people: [NAMELESS, BY_PHONE, INVITED_BEN, {accountID: 204, firstName: 'Secret'}, DIGITS], reports: [aDM()]}));
 
 test.each<[Parameters<typeof getDisplayNameForParticipant>[0], string]>([

@@ -1,7 +1,4 @@
 import {CONST} from '@/CONST';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
-import {IntlStore} from '@/languages';
 import {DEFAULT_WORKSPACE_AVATAR_URL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Report} from '@/types';
@@ -26,6 +23,7 @@ import {
     STATE,
     signInWith,
 } from '../../../../../tests/builders';
+import {startModel} from '../../../../../tests/setup/startModel';
 import {getWorkspaceIcon} from './avatarIcons';
 import {getIcons} from './icons';
 import {getPolicyName} from './policyName';
@@ -44,10 +42,7 @@ const RECORDS = {
     actions: {1: [comment], 4: [comment], 12: [expense]},
 };
 
-beforeAll(async () => {
-    Korund.init({keys: KORUNDKEYS});
-    await IntlStore.load('en');
-});
+startModel();
 beforeEach(() => signInWith(RECORDS));
 
 describe('icons', () => {

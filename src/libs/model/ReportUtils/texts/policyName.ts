@@ -9,7 +9,7 @@ type PolicyNameOptions = {
     report: Maybe<Report>;
     returnEmptyIfNotFound?: boolean;
     policy?: Maybe<Policy>;
-    /** Those of a search result, in place of the stored ones. */
+    /** The workspaces of a search result, in place of the stored ones. */
     policies?: readonly Policy[];
     reports?: Collection<Report>;
 };

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {isKeyOf} from '@/common/isKeyOf';
 import type {PlainTranslationKey} from '@/languages';
 import type {Maybe, SearchColumnType} from '@/types';
+import {COLUMN_WIDTHS} from './columnWidths';
 
 const {TABLE_COLUMNS: COLUMN, DATA_TYPES, GROUP_BY, TYPE_DEFAULT_COLUMNS, TYPE_CUSTOM_COLUMNS, GROUP_DEFAULT_COLUMNS, GROUP_CUSTOM_COLUMNS} = CONST.SEARCH;
 
@@ -81,25 +82,10 @@ export function getCustomColumns(typeOrGrouping: string | undefined): SearchColu
 }
 
 const TABLE_EDGES = 24;
-const TEXT_SHARE = 200;
-const SHARES: Partial<Record<SearchColumnType, number>> = {
-    [COLUMN.RECEIPT]: 36,
-    [COLUMN.COMMENTS]: 36,
-    [COLUMN.AVATAR]: 40,
-    [COLUMN.STATUS]: 80,
-    [COLUMN.ACTION]: 80,
-    [COLUMN.DATE]: 48,
-    [COLUMN.SUBMITTED]: 72,
-    [COLUMN.APPROVED]: 72,
-    [COLUMN.POSTED]: 72,
-    [COLUMN.TYPE]: 20,
-    [COLUMN.REIMBURSABLE]: 92,
-    [COLUMN.BILLABLE]: 92,
-};
 
 /** In less room than this the table scrolls sideways. */
 export function getTableMinWidth(columns: readonly SearchColumnType[]): number {
-    return columns.reduce((width, column) => width + (SHARES[column] ?? TEXT_SHARE), TABLE_EDGES);
+    return columns.reduce((width, column) => width + COLUMN_WIDTHS[column].reckoned, TABLE_EDGES);
 }
 
 export function columnsSelector<Columns>(record: Maybe<{columns?: Columns}>): Columns | undefined {

@@ -185,7 +185,7 @@ export function getReportSections({translate, reportActions = {}, ...input}: Rep
             // Titles are stored as HTML
             reportName: isIOUReport(report) ? getIOUReportName(translate, data, {...report, action}, expenses) : Str.htmlDecode(report.reportName ?? ''),
             keyForList: reportID,
-            // Its expenses have no rows that could show their deletion.
+            // The report's expenses have no rows that could show their deletion.
             pendingAction: report.pendingAction || (expenses.some(isTransactionPendingDelete) ? UPDATE : undefined),
             isAmountColumnWide,
             groupedBy: DATA_TYPES.EXPENSE_REPORT,

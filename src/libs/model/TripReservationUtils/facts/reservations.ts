@@ -75,7 +75,7 @@ export function getPNRReservationDataFromTripReport(report: TripReport, transact
     return [...bookings.values()];
 }
 
-/** They may still be on their way. */
+/** Icons that are fetched late may be missing. */
 type ReservationIcons<Icon> = Readonly<Partial<Record<'Bed' | 'CarWithKey' | 'Luggage' | 'Plane' | 'Train', Icon>>>;
 
 const ICONS = {[FLIGHT]: 'Plane', [HOTEL]: 'Bed', [CAR]: 'CarWithKey', [TRAIN]: 'Train'} as const;

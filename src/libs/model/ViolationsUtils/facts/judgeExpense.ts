@@ -42,7 +42,7 @@ export type ExpenseUnderRules = {
     isInvoice: boolean;
     /** From `getLatestDay`. */
     today: string;
-    /** Its report has been approved or paid. What was wrong then can still be mended, but nothing is added. */
+    /** The expense's report has been approved or paid. What was wrong then can still be mended, but nothing is added. */
     isAccepted?: boolean;
 };
 

@@ -28,7 +28,7 @@ export function updateWorkflowDataOnApproverRemoval(input: {
             return workflow;
         }
         if (isOnly(approvers, owner.email)) {
-            // Its members lose nothing only where the default workflow leads to the owner too.
+            // The workflow's members lose nothing only where the default workflow leads to the owner too.
             return willOwnerBeDefaultApprover ? removed : workflow;
         }
         const position = approvers.findIndex(({email}) => email === leaving);
