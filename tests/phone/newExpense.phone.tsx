@@ -146,17 +146,17 @@ test('a finger that presses twice pays nobody before the confirmation could be r
     await phone.see(MAYA);
     // However long the page takes to come, the finger is as fast.
     const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
-    const pay = async () => {
-        await phone.touch('Mark $19.00 as paid', 195, 800);
-        await phone.wait(CONST.ANIMATED_TRANSITION);
-        return listExpenses().filter(({amount}) => amount === 1900).length;
-    };
+    const countPayments = () => listExpenses().filter(({amount}) => amount === 1900).length;
     await phone.touch(MAYA, 195, 780);
     await phone.see('Mark $19.00 as paid');
-    expect(await pay()).toBe(0);
-    clock.mockRestore();
+    await phone.touch('Mark $19.00 as paid', 195, 800);
+    await phone.wait(CONST.ANIMATED_TRANSITION);
+    expect(countPayments()).toBe(0);
+    // The toolkit's tests bring a clock that is a mock itself, and would have no time after a restore.
+    clock.mockImplementation(Date.now);
     await phone.wait(DOUBLE_PRESS_MS);
-    expect(await pay()).toBe(1);
+    await phone.touch('Mark $19.00 as paid', 195, 800);
+    await phone.waitUntil('the payment', () => countPayments() === 1);
 });
 
 test('a first invoice asks for the company', async () => {

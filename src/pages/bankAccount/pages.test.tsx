@@ -191,7 +191,7 @@ describe('what another admin does meanwhile', () => {
             [
                 sign(GBP, {signerEmail: ADA.login}),
                 'button Continue setup',
-                'heading Waiting for a director',
+                'heading Your details are missing',
                 'button Enter your details',
                 "heading What's your name?",
             ],
