@@ -6,16 +6,13 @@ import {escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
 import type {Services} from '../Services';
 import {findOtherSystem} from './accountingSystem';
-import {sealForAddress, unsealFromAddress} from './addressTokens';
+import {readWorkspaceVisit, sealWorkspaceVisit} from './addressTokens';
 import {type Page, readSent} from './system';
 
 const STYLE = `button { padding: 14px 20px; border: 1px solid var(--line); border-radius: 24px; background: var(--button); width: 100%; margin-top: 8px; }
 button[value] { background: var(--main); color: var(--on-main); font-weight: 700; }`;
 
 const LAST_PAGE = '/connection-complete';
-const LIFETIME_MS = 60 * 60 * 1000;
-
-type Purpose = {policyID: string; accountID: number; until: number};
 
 type Company = {id: string; name: string};
 
@@ -34,15 +31,9 @@ type CompanyPage = {
 };
 
 /** A text that lets whoever holds it connect one workspace, in the name of the one who asked for it. Nobody else can make one. */
-export function sealPurpose(services: Services, policyID: string, accountID: number): string {
-    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + LIFETIME_MS};
-    return sealForAddress(services, 'accounting', purpose);
-}
+export const sealPurpose = (services: Services, policyID: string, accountID: number): string => sealWorkspaceVisit(services, 'accounting', policyID, accountID);
 
-function readPurpose(services: Services, sealed: string): Purpose | undefined {
-    const purpose = unsealFromAddress<Purpose>(services, 'accounting', sealed);
-    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
-}
+const readPurpose = (services: Services, sealed: string) => readWorkspaceVisit(services, 'accounting', sealed);
 
 /** Another admin was quicker with another system. */
 function buildRefusal(name: ConnectionName, otherName: ConnectionName): string {

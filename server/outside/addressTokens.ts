@@ -17,3 +17,19 @@ export function unsealFromAddress<Value extends object>({secrets}: Pick<Services
         return undefined;
     }
 }
+
+const VISIT_LIFETIME_MS = 60 * 60 * 1000;
+
+/** Somebody's way to an outside page that acts on one workspace in their name. */
+export type WorkspaceVisit = {policyID: string; accountID: number; until: number};
+
+/** A text that opens such a page for an hour, to whoever holds it. */
+export function sealWorkspaceVisit(services: Pick<Services, 'clock' | 'secrets'>, use: Use, policyID: string, accountID: number): string {
+    const visit: WorkspaceVisit = {policyID, accountID, until: services.clock.now() + VISIT_LIFETIME_MS};
+    return sealForAddress(services, use, visit);
+}
+
+export function readWorkspaceVisit(services: Pick<Services, 'clock' | 'secrets'>, use: Use, token: string): WorkspaceVisit | undefined {
+    const visit = unsealFromAddress<WorkspaceVisit>(services, use, token);
+    return visit && visit.until > services.clock.now() ? visit : undefined;
+}

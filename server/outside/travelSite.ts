@@ -6,28 +6,20 @@ import {createID, escapeHTML} from '../records/builders';
 import type {Records} from '../records/Records';
 import {addTrip, changeTrip, type TripPurchase} from '../records/reports/trips';
 import type {Services} from '../Services';
-import {sealForAddress, unsealFromAddress} from './addressTokens';
+import {readWorkspaceVisit, sealWorkspaceVisit} from './addressTokens';
 import {buildPayload, getFare, SAMPLE_TRIPS, type SampleTraveler} from './sampleTrips';
 import {type OutsideSystem, readSent, type Visit} from './system';
 
 const PATH = '/dev/travel/auth/code';
-const TOKEN_LIFETIME_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const DAYS_AHEAD = 14;
 const DELAY_MS = 2 * 60 * 60 * 1000;
 
-type Purpose = {policyID: string; accountID: number; until: number};
-
 /** Signs somebody in on the travel site for a workspace. It may stand in an address. */
-export function createTravelToken(services: Services, policyID: string, accountID: number): string {
-    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + TOKEN_LIFETIME_MS};
-    return sealForAddress(services, 'travel', purpose);
-}
+export const createTravelToken = (services: Services, policyID: string, accountID: number): string =>
+    sealWorkspaceVisit(services, 'travel', policyID, accountID);
 
-function readToken(services: Services, token: string): Purpose | undefined {
-    const purpose = unsealFromAddress<Purpose>(services, 'travel', token);
-    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
-}
+const readToken = (services: Services, token: string) => readWorkspaceVisit(services, 'travel', token);
 
 const STYLE = `fieldset { border: 1px solid var(--line); border-radius: 16px; background: var(--card); margin: 16px 0; padding: 16px; display: grid; gap: 12px; }
 legend { font-weight: 700; } label { display: flex; gap: 10px; align-items: baseline; } small { color: var(--soft); display: block; }

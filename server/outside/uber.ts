@@ -6,26 +6,19 @@ import {escapeHTML} from '../records/builders';
 import {addToReceiptPartner} from '../records/reports/receiptPartner';
 import {changeWorkspace} from '../records/workspaces/workspaceRules';
 import type {Services} from '../Services';
-import {sealForAddress, unsealFromAddress} from './addressTokens';
+import {readWorkspaceVisit, sealWorkspaceVisit} from './addressTokens';
 import {type OutsideSystem, outsideEvent, readSent} from './system';
 
 const PATH = '/dev/uber';
-const TOKEN_LIFETIME_MS = 60 * 60 * 1000;
 
 const STYLE = `button { padding: 14px 20px; border: 0; border-radius: 24px; background: var(--main); color: var(--on-main); font-weight: 700; width: 100%; }`;
 
-type Purpose = {policyID: string; accountID: number; until: number};
-
 /** What the app sends along to the partner's page, which needs no other sign-in. */
 export function buildConnectForm(services: Services, policyID: string, accountID: number) {
-    const purpose: Purpose = {policyID, accountID, until: services.clock.now() + TOKEN_LIFETIME_MS};
-    return {formSettings: {action: PATH, method: 'GET'}, serverToken: sealForAddress(services, 'uber', purpose)};
+    return {formSettings: {action: PATH, method: 'GET'}, serverToken: sealWorkspaceVisit(services, 'uber', policyID, accountID)};
 }
 
-function readToken(services: Services, token: string): Purpose | undefined {
-    const purpose = unsealFromAddress<Purpose>(services, 'uber', token);
-    return purpose && purpose.until > services.clock.now() ? purpose : undefined;
-}
+const readToken = (services: Services, token: string) => readWorkspaceVisit(services, 'uber', token);
 
 /** Rides whose receipts come by themselves. The page connects a workspace, and leads back where `returnTo` says. */
 export const uber: OutsideSystem = {
