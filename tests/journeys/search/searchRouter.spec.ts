@@ -53,7 +53,14 @@ test('the search router loses no key while its code is on its way, and gives the
     const held = new Promise<void>((resolve) => {
         release = resolve;
     });
-    await page.route(/\/SearchRouter-[^/]*\.js/, (route) => held.then(() => route.continue()));
+    // Which script holds the router follows from what pages need together.
+    await page.route('**/*.js', async (route) => {
+        const response = await route.fetch();
+        if ((await response.text()).includes('search-autocomplete-text-input')) {
+            await held;
+        }
+        await route.fulfill({response});
+    });
     await app.signIn(MAYA);
     await open(page);
     await page.keyboard.type('lunch wi');
