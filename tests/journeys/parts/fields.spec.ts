@@ -35,7 +35,7 @@ test.describe('fields that open a modal', () => {
         await field.fill('planning');
         await page.keyboard.press('Enter');
         await expect(editor).toHaveCount(0);
-        await expect(page.getByRole('button', {name: 'Name planning Required'})).toBeVisible();
+        await expect(page.getByRole('button', {name: 'Name planning', exact: true})).toBeVisible();
     });
 
     test('an amount takes only what fits', async ({openFamily}) => {
