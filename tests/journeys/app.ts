@@ -1,3 +1,5 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {test as base, expect, type Page} from '@playwright/test';
 import {type ControlOrder, control, findValue, type RunningServer, startServer, TestClient} from '../../server/testing';
 import {writeStoredRecords} from './disk';
@@ -6,8 +8,18 @@ import {pressCalmly} from './pressCalmly';
 export {expect};
 
 const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
+const SCRIPTS = join(APP_FOLDER, '_expo/static/js/web');
 const PHONE = {width: 390, height: 844};
 const WIDE = {width: 1280, height: 800};
+
+/** The address of the script that holds a text, as a pattern. Which one it is follows from what pages need together. */
+export function findScript(text: string): string {
+    const name = readdirSync(SCRIPTS).find((file) => file.endsWith('.js') && readFileSync(join(SCRIPTS, file), 'utf8').includes(text));
+    if (!name) {
+        throw new Error(`No script holds "${text}".`);
+    }
+    return `**/${name}`;
+}
 
 /** One person's browser, with what journeys do all the time. */
 export class App {

@@ -69,7 +69,10 @@ describeSizes('travel', () => {
         const changing = page.waitForEvent('popup');
         await press(page, 'Change this booking');
         const trip = await changing;
-        await trip.getByRole('group', {name: 'Harbour View Hotels'}).getByRole('button', {name: 'Cancel booking'}).click();
+        const booking = trip.getByRole('group', {name: 'Harbour View Hotels'});
+        await booking.getByRole('button', {name: 'Cancel booking'}).click();
+        // A browser that is told to close a page while another comes in its place may never answer.
+        await expect(booking).toHaveCount(0);
         await trip.close();
         // What was open is gone, and its room says why.
         await expect(details).toBeHidden();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expectAccessible} from '../accessibility';
-import {describeSizes, expect, test} from '../app';
+import {describeSizes, expect, findScript, test} from '../app';
 
 const MAYA = 'maya@example.com';
 
@@ -53,15 +53,10 @@ test('the search router loses no key while its code is on its way, and gives the
     const held = new Promise<void>((resolve) => {
         release = resolve;
     });
-    // Which script holds the router follows from what pages need together.
-    await page.route('**/*.js', async (route) => {
-        const response = await route.fetch();
-        if ((await response.text()).includes('search-autocomplete-text-input')) {
-            await held;
-        }
-        await route.fulfill({response});
-    });
     await app.signIn(MAYA);
+    await page.route(findScript('search-autocomplete-text-input'), (route) => held.then(() => route.continue()));
+    // A page that fetches code ahead counts as loaded only once that has come.
+    await page.reload({waitUntil: 'commit'});
     await open(page);
     await page.keyboard.type('lunch wi');
     await expect(field(page)).toHaveCount(0);
