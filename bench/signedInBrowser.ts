@@ -38,12 +38,16 @@ async function putMessagesOnDevice(page: Page, server: RunningServer): Promise<v
 /** Signs somebody in over the link of the mail and waits until their data are on the device. */
 export async function signIn(page: Page, server: RunningServer, login: string): Promise<void> {
     const client = new TestClient(server.url);
-    if (!server.services.accounts.findByLogin(login)) {
+    const isNew = !server.services.accounts.findByLogin(login);
+    if (isNew) {
         await client.send('SignUpUser', {email: login, preferredLocale: 'en'});
-        await client.signIn(login);
-        // Nobody shows them around: the dialog for newcomers would lie over the inbox.
+    }
+    await client.signIn(login);
+    // Neither the dialog for newcomers nor the question to old hands how they like the app may lie over the inbox.
+    if (isNew) {
         await client.send('SetNameValuePair', {name: 'nvp_onboarding', value: JSON.stringify({hasCompletedGuidedSetupFlow: true, selfTourViewed: true})});
     }
+    await client.send('RespondToProactiveAppReview', {response: 'skip'});
     await client.send('BeginSignIn', {email: login});
     const account = server.services.accounts.findByLogin(login);
     const hasOpened = page.waitForResponse((response) => response.url().includes('/api/OpenApp'), {timeout: 120_000});
