@@ -74,6 +74,16 @@ test('a next step that is on its way has a skeleton, but not offline and not onc
     expect(findSkeleton()).toBeNull();
 });
 
+test('a menu stays open when somebody else takes the step that its report waited for', async () => {
+    await draw(ADA, WAITS_FOR_ADA);
+    await press('button', 'More');
+    const listEntries = () => screen.getAllByRole('menuitem').length;
+    expect(listEntries()).toBeGreaterThan(0);
+    await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), STATE.paid));
+    expect(screen.queryByRole('button', {name: 'Approve'})).toBeNull();
+    expect(listEntries()).toBeGreaterThan(0);
+});
+
 test.each([
     ['the admin who can pay', ADA, 'you'],
     ['somebody else', MAYA, 'an admin'],

@@ -88,14 +88,14 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
                 {!isInNarrowPaneModal && <SearchButton />}
                 {children}
             </View>
-            {isStacked && buttons}
             <RefusedStep report={report} style={[styles.ph5, styles.pb2]} />
             {!!onlyExpense && <RefusedExpenseStep transaction={onlyExpense} />}
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.pr2]}>
-                <View style={styles.flex1}>
+            {/* One place for both forms: the menu stays open when somebody else's step takes the main button away meanwhile */}
+            <View style={isStacked ? undefined : [styles.flexRowReverse, styles.alignItemsCenter, styles.pr2]}>
+                {isNarrow && buttons}
+                <View style={!isStacked && styles.flex1}>
                     <ReportStatusLine report={report} offers={offers} />
                 </View>
-                {isMenuAlone && buttons}
             </View>
             {steps.holdMenu}
         </View>
