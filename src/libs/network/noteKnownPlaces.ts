@@ -1,6 +1,6 @@
 import {Korund, type KorundKey, type KorundUpdate, METHOD} from '@/korund';
 import {measureKnownDepth} from '@/korund/knownPlaces';
-import {applyToRecord} from '@/libs/records/updatesByRecord';
+import {applyToRecord, pickTouched} from '@/libs/records/updatesByRecord';
 import type {KorundData} from '@/types';
 
 type OutcomeData = Omit<KorundData, 'optimisticData'>;
@@ -9,18 +9,29 @@ const LISTS = ['successData', 'failureData', 'finallyData'] as const;
 
 /** For each update of a list, with those before it applied: a list may remove an entry to put a new one there. */
 function measure(updates: readonly KorundUpdate[]): number[] {
-    const lastIndices = new Map(updates.map(({key}, index) => [key, index]));
+    const changesOf = new Map<string, unknown[]>();
+    for (const {key, value} of updates) {
+        const changes = changesOf.get(key);
+        if (changes) {
+            changes.push(value);
+        } else {
+            changesOf.set(key, [value]);
+        }
+    }
     const records = new Map<string, unknown>();
-    return updates.map((update, index) => {
+    return updates.map((update) => {
         const {key, value} = update;
         if (!Korund.isLoaded(key)) {
             return 0;
         }
         // A list of updates has forgotten the types of its keys.
-        const record = records.has(key) ? records.get(key) : Korund.get(key as KorundKey<unknown>);
-        if (index !== lastIndices.get(key)) {
-            records.set(key, applyToRecord(record, [update]));
+        const stored = Korund.get(key as KorundKey<unknown>);
+        const changes = changesOf.get(key) ?? [];
+        if (changes.length === 1) {
+            return measureKnownDepth(stored, value);
         }
+        const record = records.has(key) ? records.get(key) : pickTouched(stored, changes);
+        records.set(key, applyToRecord(record, [update]));
         return measureKnownDepth(record, value);
     });
 }

@@ -3,7 +3,7 @@ import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, Korund, type KorundKey, type KorundUpdate, METHOD, type MergeInput} from '@/korund';
 import {Log} from '@/libs/base/Log';
-import {applyToRecord, groupByRecord} from './updatesByRecord';
+import {applyToRecord, groupByRecord, pickTouched} from './updatesByRecord';
 
 const PENDING = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
@@ -118,27 +118,6 @@ function takeBackActions(key: string, before: unknown, updates: readonly KorundU
     const changedIDs = updates.flatMap(({value}) => (isRecord(value) ? Object.keys(value) : []));
     const onDisk = changedIDs.filter((id) => !known[id] && !isNewAction(after[id]));
     return {...(isRecord(wayBack) ? wayBack : {}), ...Object.fromEntries(onDisk.map((id) => [id, clearPendingMarks(key, after[id])]))};
-}
-
-const MARKS = ['errorFields', 'errors', 'pendingAction', 'pendingFields'];
-
-/** As much of a record as the changes can touch, and its marks. Changing one of 5,000 members then looks at one. */
-function pickTouched(record: unknown, changes: readonly unknown[]): unknown {
-    if (!isRecord(record) || changes.length === 0 || !changes.every(isRecord)) {
-        return record;
-    }
-    const fields = new Set([...MARKS, ...changes.flatMap(Object.keys)]);
-    return Object.fromEntries(
-        [...fields]
-            .filter((field) => Object.hasOwn(record, field))
-            .map((field) => [
-                field,
-                pickTouched(
-                    record[field],
-                    changes.flatMap((change) => (change[field] === undefined ? [] : [change[field]])),
-                ),
-            ]),
-    );
 }
 
 function takeBack(key: string, updates: readonly KorundUpdate[]): KorundUpdate {

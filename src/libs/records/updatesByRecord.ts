@@ -33,3 +33,24 @@ export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] 
         return change === undefined ? before : (mergeValues(korundMethod === METHOD.SET ? undefined : before, change) ?? undefined);
     }, record);
 }
+
+const MARKS = ['errorFields', 'errors', 'pendingAction', 'pendingFields'];
+
+/** As much of a record as the changes can touch, and its marks. Changing one of 5,000 members then looks at one. */
+export function pickTouched(record: unknown, changes: readonly unknown[]): unknown {
+    if (!isRecord(record) || changes.length === 0 || !changes.every(isRecord)) {
+        return record;
+    }
+    const fields = new Set([...MARKS, ...changes.flatMap(Object.keys)]);
+    return Object.fromEntries(
+        [...fields]
+            .filter((field) => Object.hasOwn(record, field))
+            .map((field) => [
+                field,
+                pickTouched(
+                    record[field],
+                    changes.flatMap((change) => (change[field] === undefined ? [] : [change[field]])),
+                ),
+            ]),
+    );
+}
