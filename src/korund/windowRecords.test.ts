@@ -16,11 +16,13 @@ type Tab = Map<string, string>;
 
 const log = jest.fn();
 let disk: Map<string, string>;
+let longTexts: Map<string, string>;
 let hearWrites: Set<(keys: readonly string[]) => void>;
 let openStores: KorundStore[] = [];
 
 beforeEach(() => {
     disk = new Map();
+    longTexts = new Map();
     hearWrites = new Set();
     log.mockClear();
 });
@@ -46,6 +48,7 @@ async function open(tab: Tab = new Map(), writeText = (key: string, text: string
         ofWindow: {
             readAll: () => new Map(tab),
             write: (key, text) => void (text === null ? tab.delete(key) : writeText(key, text)),
+            longTexts: createMemoryStorage(longTexts),
         },
     };
     const store = createKorund();
@@ -150,4 +153,27 @@ test('one that finds no room costs only itself, and a reload finds nothing rathe
     await close(store);
     const reloaded = await open(tab);
     expect([reloaded.get(LETTER), reloaded.get(page(1)), reloaded.get(NAME)]).toEqual([undefined, 'two', 'Maya']);
+});
+
+test('a long one lies apart and is found again, and goes with what takes its place and with all others', async () => {
+    const text = 'long '.repeat(30_000);
+    const tab: Tab = new Map();
+    const otherTab: Tab = new Map();
+    const [store, other] = [await open(tab), await open(otherTab)];
+    await Promise.all([store.set(LETTER, {text}), other.set(LETTER, {text, to: 'Priya'})]);
+    await store.merge(LETTER, {to: 'Leo'});
+    expect([longTexts.size, [...tab.values()].join('').length < 1000]).toEqual([2, true]);
+    await close(store);
+    const reloaded = await open(tab);
+    expect([reloaded.get(LETTER), other.get(LETTER)]).toEqual([
+        {text, to: 'Leo'},
+        {text, to: 'Priya'},
+    ]);
+
+    await reloaded.set(LETTER, {text: 'short'});
+    expect(longTexts.size).toBe(1);
+    await close(other);
+    await reloaded.clear();
+    await nextTask();
+    expect([longTexts.size, (await open(otherTab)).get(LETTER)]).toEqual([0, undefined]);
 });

@@ -5,6 +5,15 @@ import type {KorundStorage, WindowStorage} from './storage/types';
 /** In a store that has never been cleared. */
 const NEVER_CLEARED = '1';
 
+/** From this length on a text lies apart. Beside the window a browser needs half a second for some megabytes, and the app stands still meanwhile. */
+const LONG_TEXT = 100_000;
+
+/** Stands before the key of a text that lies apart. No JSON begins with it. */
+const APART = '@';
+
+/** A window that was closed comes back within a day, or never. */
+const DAY_MS = 86_400_000;
+
 type Texts = ReadonlyMap<string, string | null>;
 
 /**
@@ -49,13 +58,12 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
         } else {
             this.forgetOlder(String(lastClearing));
         }
-        const texts = this.own.readAll();
-        texts.delete(this.clearingKey);
+        const texts = await this.readOwn();
         const changes = new Map<string, string | null>(lastClearing === undefined ? [[this.clearingKey, NEVER_CLEARED]] : []);
         for (const entry of this.list().filter(({value}) => value !== undefined)) {
             const text = sharedTexts.get(entry.key);
             if (text !== undefined && !texts.has(entry.key)) {
-                this.writeOwn(entry.key, text);
+                await this.writeOwn(entry.key, text);
                 texts.set(entry.key, text);
             }
             this.cache.setValue(entry, undefined);
@@ -83,9 +91,10 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
         const clearing = changes.get(this.clearingKey);
         if (clearing) {
             this.forgetOlder(clearing);
+            await this.removeLongTexts(() => true);
         }
         for (const key of ownKeys) {
-            this.writeOwn(key, changes.get(key) ?? null);
+            await this.writeOwn(key, changes.get(key) ?? null);
         }
     }
 
@@ -105,20 +114,73 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
 
     private forgetAll(clearing: string) {
         for (const key of this.own.readAll().keys()) {
-            this.writeOwn(key, null);
+            this.writeBesideWindow(key, null);
         }
-        this.writeOwn(this.clearingKey, clearing);
+        this.writeBesideWindow(this.clearingKey, clearing);
     }
 
-    private writeOwn(key: string, text: string | null) {
+    private async readOwn(): Promise<Map<string, string>> {
+        const texts = this.own.readAll();
+        texts.delete(this.clearingKey);
+        const apart = [...texts].filter(([, text]) => text.startsWith(APART)).map(([key, text]) => [key, text.slice(APART.length)] as const);
+        if (apart.length > 0) {
+            const found = await this.own.longTexts.readMany(apart.map(([, place]) => place)).catch(() => new Map<string, string>());
+            for (const [key, place] of apart) {
+                const text = found.get(place);
+                if (text === undefined) {
+                    texts.delete(key);
+                } else {
+                    texts.set(key, text);
+                }
+            }
+        }
+        return texts;
+    }
+
+    private async writeOwn(key: string, text: string | null) {
+        const before = this.own.readAll().get(key);
+        const isLong = text !== null && text.length >= LONG_TEXT;
+        this.writeBesideWindow(key, isLong ? await this.putApart(key, text) : text);
+        if (isLong || before?.startsWith(APART)) {
+            const dayAgo = Date.now() - DAY_MS;
+            await this.removeLongTexts((place) => APART + place === before || Number.parseInt(place, 10) < dayAgo);
+        }
+    }
+
+    /** Returns what to write in place of a long text. */
+    private async putApart(key: string, text: string): Promise<string | null> {
+        const place = `${Date.now()} ${Math.random()}`;
+        try {
+            await this.own.longTexts.write(new Map([[place, text]]));
+            return APART + place;
+        } catch (error) {
+            this.noteNoRoom(key, error);
+            return null;
+        }
+    }
+
+    private writeBesideWindow(key: string, text: string | null) {
         try {
             this.own.write(key, text);
         } catch (error) {
-            // It stays in memory, and a reload finds nothing rather than an older state.
-            this.log('[Korund] The browser has no room for a record of this window', {key, error: String(error)});
+            this.noteNoRoom(key, error);
             if (text !== null) {
-                this.writeOwn(key, null);
+                this.writeBesideWindow(key, null);
             }
+        }
+    }
+
+    /** The record stays in memory, and a reload finds nothing rather than an older state. */
+    private noteNoRoom(key: string, error: unknown) {
+        this.log('[Korund] The browser has no room for a record of this window', {key, error: String(error)});
+    }
+
+    private async removeLongTexts(isDue: (place: string) => boolean) {
+        // Only their keys are read.
+        const {keys} = await this.own.longTexts.readAll(['']);
+        const due = keys.filter(isDue);
+        if (due.length > 0) {
+            await this.own.longTexts.write(new Map(due.map((place) => [place, null])));
         }
     }
 }

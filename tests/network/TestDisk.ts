@@ -7,6 +7,8 @@ type OpenWindow = {hearWrite?: (keys: readonly string[]) => void; hearLock?: (is
 export class TestDisk {
     private readonly storage = createMemoryStorage();
 
+    private readonly longTexts = createMemoryStorage();
+
     /** The first one leads. */
     private windows: OpenWindow[] = [];
 
@@ -47,6 +49,7 @@ export class TestDisk {
                         text === null ? tab.delete(key) : tab.set(key, text);
                     }
                 },
+                longTexts: this.longTexts,
             },
         };
         return {

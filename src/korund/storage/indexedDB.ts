@@ -36,10 +36,9 @@ async function readRange(store: Records, range: IDBKeyRange): Promise<Array<[str
     return keys.map((key, index) => [key, values[index] ?? '']);
 }
 
-/** Keeps records in the browser's database. Windows of the app in one browser share it and tell each other what they wrote. */
-export function createIndexedDBStorage(databaseName: string): KorundStorage {
+/** @param channel tells the other windows what this one wrote */
+function createDatabase(databaseName: string, channel?: BroadcastChannel): KorundStorage {
     let opening: Promise<IDBPDatabase<Schema>> | undefined;
-    const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel(databaseName);
 
     function connect(): Promise<IDBPDatabase<Schema>> {
         // A browser closes the database when it needs the space or the user clears it. The next use opens it again.
@@ -109,7 +108,16 @@ export function createIndexedDBStorage(databaseName: string): KorundStorage {
             (await opening?.catch(() => undefined))?.close();
             opening = undefined;
         },
+    };
+}
 
-        ofWindow: createSessionStorage(databaseName),
+/** Keeps records in the browser's database. Windows of the app in one browser share it and tell each other what they wrote. */
+export function createIndexedDBStorage(databaseName: string): KorundStorage {
+    const shared = createDatabase(databaseName, typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel(databaseName));
+    const longTexts = createDatabase(`${databaseName}.windows`);
+    return {
+        ...shared,
+        close: async () => void (await Promise.all([shared.close(), longTexts.close()])),
+        ofWindow: {...createSessionStorage(databaseName), longTexts},
     };
 }

@@ -1,7 +1,7 @@
 import type {WindowStorage} from './types';
 
 /** Texts of this window, beside whatever else the site keeps there. */
-export function createSessionStorage(name: string): WindowStorage {
+export function createSessionStorage(name: string): Omit<WindowStorage, 'longTexts'> {
     const prefix = `${name}/`;
     return {
         readAll() {

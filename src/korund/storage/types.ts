@@ -25,6 +25,9 @@ export type WindowStorage = {
 
     /** `null` removes a key. Fails when there is no room. */
     write: (key: string, text: string | null) => void;
+
+    /** For texts of any length. All windows share it, so that a window has to remember the keys of its own. */
+    longTexts: Pick<KorundStorage, 'close' | 'readAll' | 'readMany' | 'write'>;
 };
 
 export type StoredRecords = {
