@@ -9,9 +9,13 @@ import {noteSceneChange} from '@/libs/ui/strayPresses';
 export function useSceneChange(shown: unknown, isKnown = false): void {
     const last = useRef<unknown>(undefined);
     useLayoutEffect(() => {
+        // A closed dialog that comes with a late part of the page is nothing to see: whoever presses then means what they see.
+        const hasComeClosed = last.current === undefined && shown === false;
         if (last.current !== shown) {
             last.current = shown;
-            noteSceneChange(isKnown);
+            if (!hasComeClosed) {
+                noteSceneChange(isKnown);
+            }
         }
     }, [shown, isKnown]);
 }
