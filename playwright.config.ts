@@ -24,6 +24,8 @@ export default defineConfig({
         // A journey is over before the code that is made quicker for later has paid for itself.
         launchOptions: {...launchOptions, args: [...args, '--js-flags=--no-opt --no-maglev']},
         viewport: {width: 1280, height: 800},
+        // Sliding a wide page costs a sixth of a journey's work. Phone-sized windows, and those who press in a hurry, see all motion (tests/journeys/app.ts).
+        contextOptions: {reducedMotion: 'reduce'},
         // Recording makes each step slower.
         trace: 'on-first-retry',
         screenshot: 'only-on-failure',

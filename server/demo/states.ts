@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {Records} from '../records/Records';
 import type {Services} from '../Services';
+import type {TableCopy} from '../storage/Database';
 import {Changes} from '../updates/Changes';
 import {fillLargeAccount} from './largeAccount';
 import {fillManyExpenses} from './manyExpenses';
@@ -15,10 +16,21 @@ export function isStateName(name: string): name is StateName {
     return STATE_NAMES.some((known) => known === name);
 }
 
+/** The demo's times count back from when it was made, so a copy that is much older would be another demo. */
+const COPY_MS = 60_000;
+
+let demo: {made: number; copy: TableCopy[]} | undefined;
+
 /** Empties the server and fills it anew. Nobody is told, as nobody is signed in afterwards. */
 export function fillState(services: Services, name: StateName): void {
-    services.database.clear();
     services.store.expenses.forgetAll();
+    const now = services.clock.now();
+    // Most tests begin with the demo. Making it takes a hundred times as long as copying it.
+    if (name === 'demo' && demo && now >= demo.made && now < demo.made + COPY_MS) {
+        services.database.restore(demo.copy);
+        return;
+    }
+    services.database.clear();
     services.database.transaction(() => {
         addSystemAccounts(services);
         const records = new Records(services.store, new Changes(), 0);
@@ -32,6 +44,9 @@ export function fillState(services: Services, name: StateName): void {
             fillManyExpenses(services, records);
         }
     });
+    if (name === 'demo') {
+        demo = {made: now, copy: services.database.copy()};
+    }
 }
 
 /** The app knows these by number. Nobody can sign in as one: they are not joined and get no codes. */

@@ -5,6 +5,9 @@ import {SCHEMA, SCHEMA_VERSION} from './schema';
 
 export const IN_MEMORY = ':memory:';
 
+/** The rows of one table, each with its values in the order of the columns. */
+export type TableCopy = {name: string; rows: SQLInputValue[][]};
+
 /** The server's data file. Everything in it happens at once, on one thread, so a command is one transaction. */
 export class Database {
     private connection: DatabaseSync;
@@ -51,12 +54,28 @@ export class Database {
 
     /** Empties every table, for the next state of a test or demo. */
     clear(): void {
-        const tables = this.all<{name: string}>("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'");
         this.transaction(() => {
-            for (const {name} of tables) {
+            for (const name of this.listTables()) {
                 this.connection.exec(`DELETE FROM "${name}"`);
             }
-            this.connection.exec('DELETE FROM sqlite_sequence');
+        });
+    }
+
+    /** Everything that is in here, to begin with it again. */
+    copy(): TableCopy[] {
+        return this.listTables().map((name) => ({name, rows: this.all<Record<string, SQLInputValue>>(`SELECT * FROM "${name}"`).map(Object.values)}));
+    }
+
+    /** Takes what a copy has in place of all that is in here. */
+    restore(tables: TableCopy[]): void {
+        this.transaction(() => {
+            this.clear();
+            for (const {name, rows} of tables) {
+                const places = rows[0]?.map(() => '?').join();
+                for (const row of rows) {
+                    this.run(`INSERT INTO "${name}" VALUES (${places})`, ...row);
+                }
+            }
         });
     }
 
@@ -67,6 +86,12 @@ export class Database {
     close(): void {
         this.statements.clear();
         this.connection.close();
+    }
+
+    /** At the end stands the table of the last numbers, which every added row changes. */
+    private listTables(): string[] {
+        const tables = this.all<{name: string}>("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'");
+        return [...tables.map(({name}) => name), 'sqlite_sequence'];
     }
 
     private prepare(sql: string): StatementSync {

@@ -2,7 +2,7 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {test as base, expect, type Page} from '@playwright/test';
 import {type ControlOrder, control, findValue, type RunningServer, startServer, TestClient} from '../../server/testing';
-import {writeStoredRecords} from './disk';
+import {waitUntilSaved, writeStoredRecords} from './disk';
 import {pressCalmly} from './pressCalmly';
 
 export {expect};
@@ -11,6 +11,9 @@ const APP_FOLDER = process.env.APP_FOLDER ?? 'dist/web';
 const SCRIPTS = join(APP_FOLDER, '_expo/static/js/web');
 const PHONE = {width: 390, height: 844};
 const WIDE = {width: 1280, height: 800};
+
+/** For journeys in which something has to be seen sliding. Wide windows have no motion otherwise. */
+export const WITH_MOTION = {contextOptions: {reducedMotion: 'no-preference'}} as const;
 
 /** The address of the script that holds a text, as a pattern. Which one it is follows from what pages need together. */
 export function findScript(text: string): string {
@@ -76,6 +79,8 @@ export class App {
 
     /** Loads the app anew without a connection, as one whose code lies on the device would. */
     async reloadOffline(): Promise<void> {
+        // All chats come with one answer. On a busy machine they are drawn long before they are on the disk.
+        await waitUntilSaved(this.page, '"participants":');
         await this.page.route(
             ({pathname}) => !pathname.startsWith('/api/'),
             async (route) => {
@@ -140,7 +145,7 @@ export const test = base.extend<Fixtures, {serverOfWorker: RunningServer}>({
 export function describeSizes(title: string, body: (size: 'phone' | 'wide') => void): void {
     for (const [size, viewport] of [['phone', PHONE] as const, ['wide', WIDE] as const]) {
         test.describe(`${title} (${size})`, () => {
-            test.use({viewport, hasTouch: size === 'phone', isMobile: size === 'phone'});
+            test.use({viewport, hasTouch: size === 'phone', isMobile: size === 'phone', ...(size === 'phone' && WITH_MOTION)});
             body(size);
         });
     }

@@ -12,6 +12,8 @@ describeSizes('Troubleshooting', () => {
         const {page} = app;
         await app.signIn('maya@example.com', 'settings/troubleshoot/console');
         await page.getByRole('switch', {name: 'Keep log lines'}).click();
+        // Else the next line of this kind comes with the app's next question, half a minute later.
+        await app.order({do: 'askForReconnect', login: 'maya@example.com'});
         await expect(page.getByRole('tab', {name: 'Network'})).toBeVisible();
         await app.open('settings/troubleshoot/console');
         await page.getByRole('tab', {name: 'Network'}).click();

@@ -1,9 +1,11 @@
 import type {Page} from '@playwright/test';
 import {INSPIRATION_ROOM_ID} from '../../../server/demo/inspiration';
-import {describeSizes, expect, test} from '../app';
+import {describeSizes, expect, test, WITH_MOTION} from '../app';
 import {getBox, startChat} from '../chatSteps';
 import {waitUntilSaved} from '../disk';
 import {Hurried} from '../Hurried';
+
+test.use(WITH_MOTION);
 
 const MAYA = 'maya@example.com';
 

@@ -4,10 +4,12 @@ import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {DEMO_TASK_IDS} from '../../../server/demo/tasks';
 import {createID} from '../../../server/records/builders';
 import {type RunningServer, TestClient} from '../../../server/testing';
-import {type App, describeSizes, expect, test} from '../app';
+import {type App, describeSizes, expect, test, WITH_MOTION} from '../app';
 import {getBox, getRow} from '../chatSteps';
 import {makeReport} from '../expenseReports';
 import {Hurried} from '../Hurried';
+
+test.use(WITH_MOTION);
 
 const GAPS_MS = [80, 200, 400];
 /** Longer than a press needs to be sent. */

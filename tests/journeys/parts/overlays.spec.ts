@@ -1,7 +1,10 @@
 import type {Locator, Page} from '@playwright/test';
 import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
 import {expectAccessible} from '../accessibility';
+import {WITH_MOTION} from '../app';
 import {expect, test} from '../gallery';
+
+test.use(WITH_MOTION);
 
 const PHONE = {width: 390, height: 844};
 

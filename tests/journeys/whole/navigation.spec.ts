@@ -1,5 +1,7 @@
 import {TestClient} from '../../../server/testing';
-import {type App, describeSizes, expect, test} from '../app';
+import {type App, describeSizes, expect, test, WITH_MOTION} from '../app';
+
+test.use(WITH_MOTION);
 
 const MAYA = 'maya@example.com';
 
