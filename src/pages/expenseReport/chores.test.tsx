@@ -33,7 +33,7 @@ import {listQueuedCommands} from '../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {settle} from '../../../tests/setup/settle';
 import {listOtherApprovers} from './approver/ReportAddApproverPage';
-import {ReviewBillable, TransactionDuplicateConfirmationPage, TransactionDuplicateReview} from './duplicates';
+import {ReviewBillable, ReviewTaxRate, TransactionDuplicateConfirmationPage, TransactionDuplicateReview} from './duplicates';
 import {SubmitExpensePage} from './links';
 import {ConfirmationPage} from './merge';
 import {UnreportedExpensesSelectionPage} from './unreported';
@@ -112,6 +112,22 @@ describe('duplicates', () => {
         await press('button', 'Confirm');
         expect(listQueuedCommands()).toEqual(['MergeDuplicates']);
         expect(getTransaction('71')).toMatchObject({billable: true, category: 'Materials'});
+    });
+
+    test('the confirmation names the tax rate that was chosen, with its percentage', async () => {
+        const {route, begin} = await startWithTwins({taxCode: 'HIGH'});
+        const taxes = {LOW: {name: 'Low', value: '7%'}, HIGH: {name: 'High', value: '19%'}};
+        await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, workspace.id), {tax: {trackingEnabled: true}, taxRates: {taxes}});
+        await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '71'), {taxCode: 'LOW', taxName: 'Low', taxValue: '7%'});
+        begin();
+        await renderInApp(
+            <>
+                <ReviewTaxRate route={route} />
+                <TransactionDuplicateConfirmationPage route={route} />
+            </>,
+        );
+        await press('option', /^High/);
+        screen.getByText('High (19%)');
     });
 
     test('beside one that is paid, nothing can be deleted, and the other can still be kept', async () => {

@@ -231,6 +231,21 @@ describe('the other ways', () =>
             // Only the server looks for duplicates.
             later: ['expenses.#.violations'],
         },
+        {
+            command: REQUEST_MONEY,
+            what: 'a copy after its tax rate has risen: 25% in 12.50 is 2.50',
+            prepare: async (device) => {
+                const taxAt = (value: string) => ({tax: {trackingEnabled: true}, taxRates: {taxes: {VAT: {name: 'VAT', value}}}});
+                await changeWorkspace(world, [device], taxAt('7%'));
+                const {transaction} = inWorkspace(device, {taxCode: 'VAT', taxAmount: 82});
+                await changeWorkspace(world, [device], taxAt('25%'));
+                const chat = world.findExpenseChat(device);
+                const policy = readPolicy(device, chat.policyID);
+                return () => device.actions.duplicateExpenseTransaction(transaction, '5001', '5002', false, undefined, policy, undefined, chat);
+            },
+            shows: {expenses: [{taxAmount: -250}]},
+            later: ['expenses.#.violations'],
+        },
     ]));
 
 describe('tracked expenses', () =>

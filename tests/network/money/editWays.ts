@@ -36,6 +36,8 @@ const TAXES = {
     tax: {trackingEnabled: true},
     taxRates: {name: 'VAT', defaultExternalID: 'LOW', foreignTaxDefault: 'LOW', taxes: {LOW: {name: 'Low', value: '7%'}, HIGH: {name: 'High', value: '19%'}}},
 };
+const TRAVEL_RULE: ExpenseRule = {applyWhen: [{condition: 'matches', field: 'category', value: 'Travel'}], tax: {field_id_TAX: {externalID: 'HIGH'}}};
+const HIGH_FOR_TRAVEL = {rules: {expenseRules: [TRAVEL_RULE]}};
 const STOPS = {waypoint0: {address: 'Studio', lat: 59.33, lng: 18.06}, waypoint1: {address: 'Airport', lat: 59.65, lng: 17.93}};
 
 /** Totals that take an exchange rate. */
@@ -262,8 +264,7 @@ export function listEditWays(world: World): Way[] {
             command: WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY,
             what: 'with the tax of its rule: 19% in 12.50 is 2.00',
             prepare: async (device) => {
-                const rule: ExpenseRule = {applyWhen: [{condition: 'matches', field: 'category', value: 'Travel'}], tax: {field_id_TAX: {externalID: 'HIGH'}}};
-                await changeWorkspace(world, [device], {...TAXES, rules: {expenseRules: [rule]}});
+                await changeWorkspace(world, [device], {...TAXES, ...HIGH_FOR_TRAVEL});
                 const {transactionID} = claim(device, {category: ''});
                 return () => device.actions.updateMoneyRequestCategory({transactionID, category: 'Travel'});
             },
@@ -572,6 +573,17 @@ export function listEditWays(world: World): Way[] {
             prepare: onDuplicates((device, kept, others) => device.actions.mergeDuplicates(review(device, kept, others))),
             shows: {reports: [{total: -1250, transactionCount: 1}], expenses: [{merchant: 'Noodles', category: 'Travel', violations: []}]},
             errors: [...ON_EXPENSE, ...ON_EXPENSE, ...ON_EXPENSE],
+        },
+        {
+            command: WRITE_COMMANDS.MERGE_DUPLICATES,
+            what: 'with a tax that was typed in, although the new category has another',
+            prepare: async (device) => {
+                await changeWorkspace(world, [device], {...TAXES, ...HIGH_FOR_TRAVEL});
+                const [kept, other] = [claim(device, {taxCode: 'LOW', taxAmount: 50}), claim(device)];
+                await markAsDuplicates(device, [kept, other]);
+                return () => device.actions.mergeDuplicates({...review(device, kept, [other]), taxCode: 'LOW'});
+            },
+            shows: {expenses: [{category: 'Travel', taxCode: 'LOW', taxAmount: -50}]},
         },
         {
             command: WRITE_COMMANDS.RESOLVE_DUPLICATES,

@@ -221,6 +221,19 @@ test('the only expense is deleted although it has no thread', async () => {
     expect(steps).toHaveLength(1);
 });
 
+test('beside an expense that the server refused to make, the report keeps its steps', async () => {
+    const refused = anExpense(anExpenseReport(), {transactionID: '51', pendingAction: 'add', errors: {1: 'iou.error.other'}});
+    await draw(ADA, WAITS_FOR_ADA, {
+        prepare: () =>
+            Promise.all([
+                Korund.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '51'), refused),
+                Korund.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, '50'), {comment: {hold: '9'}}),
+            ]),
+    });
+    await chooseMore('Remove hold');
+    await waitFor(() => expect(listQueuedCommands()).toContain('UnholdMoneyRequest'));
+});
+
 test('a duplicate is a new expense', async () => {
     await draw(MAYA, STATE.open);
     await chooseMore('Duplicate expense');

@@ -39,8 +39,6 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
     const [width, setWidth] = useState<number>();
     const offers = useReportOffers(report);
     const steps = useReportSteps(report);
-    // A report of several shows what was refused in its table.
-    const onlyExpense = offers.expenses.length === 1 ? offers.expenses[0] : undefined;
     const isNarrow = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
     const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning} = steps.animations;
     const hasMainButton = !!offers.primaryAction || isPaidAnimationRunning || isApprovedAnimationRunning || isSubmittingAnimationRunning;
@@ -89,7 +87,8 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
                 {children}
             </View>
             <RefusedStep report={report} style={[styles.ph5, styles.pb2]} />
-            {!!onlyExpense && <RefusedExpenseStep transaction={onlyExpense} />}
+            {/* A report of several shows what was refused in its table. */}
+            {!!offers.only && <RefusedExpenseStep transaction={offers.only} />}
             {/* One place for both forms: the menu stays open when somebody else's step takes the main button away meanwhile */}
             <View style={isStacked ? undefined : [styles.flexRowReverse, styles.alignItemsCenter, styles.pr2]}>
                 {isNarrow && buttons}

@@ -37,7 +37,6 @@ export function MoreMenu({report, offers, steps, backTo, isIconOnly, style}: Mor
     const [isPDFModalVisible, setIsPDFModalVisible] = useState(false);
     const {getPayEntry, wallProps} = usePayEntry(offers, steps);
     const {entries: expenseEntries, explanationModal} = useExpenseEntries(report, offers);
-    const only = offers.expenses.length === 1 ? offers.expenses[0] : undefined;
 
     const entries: Partial<Record<string, MenuEntry>> = {
         ...useStepEntries(report, offers, steps),
@@ -55,7 +54,7 @@ export function MoreMenu({report, offers, steps, backTo, isIconOnly, style}: Mor
         [DELETE]: {
             text: translate('common.delete'),
             icon: LedgerraIcons.Trashcan,
-            onSelected: () => confirmDeleteReport({report, translate, showConfirmModal}, {only, backTo, removeFromSelection: removeTransaction}),
+            onSelected: () => confirmDeleteReport({report, translate, showConfirmModal}, {only: offers.only, backTo, removeFromSelection: removeTransaction}),
         },
     };
 

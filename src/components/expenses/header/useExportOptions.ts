@@ -7,9 +7,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {exportReportToCSV} from '@/libs/actions/ExpenseReport';
 import {type ExportTemplate, getExportTemplates, queueExportSearchWithTemplate} from '@/libs/actions/Search';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {listCountedExpenses} from '@/libs/model/ReportUtils';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportTransactions} from '@/libs/records/transactions';
 import type {Report} from '@/types';
 
 /** The files that can be made of a report's expenses: the plain CSV, and one for each template. */
@@ -17,9 +16,9 @@ export function useExportOptions({reportID, policyID}: Report) {
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const {isOffline} = useNetwork();
-    const {count, policy, ofIntegrations, ofAccount} = useComputed(
+    const {counted, policy, ofIntegrations, ofAccount} = useComputed(
         () => ({
-            count: getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length,
+            counted: new Set(listCountedExpenses(reportID).map(({transactionID}) => transactionID)),
             policy: getPolicy(policyID),
             ofIntegrations: Korund.get(KORUNDKEYS.NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES),
             ofAccount: Korund.get(KORUNDKEYS.NVP_CSV_EXPORT_LAYOUTS),
@@ -31,7 +30,8 @@ export function useExportOptions({reportID, policyID}: Report) {
         showConfirmModal({title, prompt, confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false});
 
     /** `onStarted` is not called without a connection: then nothing starts, and the user is told. */
-    const getExportOptions = (transactionIDList: readonly string[], onStarted?: () => void): PopoverMenuItem[] => {
+    const getExportOptions = (ids: readonly string[], onStarted?: () => void): PopoverMenuItem[] => {
+        const transactionIDList = ids.filter((id) => counted.has(id));
         const toEntry = (text: string, start: () => void, description?: string): PopoverMenuItem => ({
             text,
             description,
@@ -47,14 +47,14 @@ export function useExportOptions({reportID, policyID}: Report) {
             },
         });
         const onFailed = () => tell(translate('common.downloadFailedTitle'), translate('common.downloadFailedDescription'));
-        const isWhole = transactionIDList.length === count;
+        const isWhole = transactionIDList.length === counted.size;
         const beginExportWithTemplate = (template: ExportTemplate) => {
             queueExportSearchWithTemplate({
                 templateName: template.templateName,
                 templateType: template.type,
                 jsonQuery: '{}',
                 reportIDList: isWhole ? [reportID] : [],
-                transactionIDList: [...transactionIDList],
+                transactionIDList,
                 policyID: template.policyID,
             });
             void tell(translate('export.exportInProgress'), translate('export.dovettaWillSend'));

@@ -5,7 +5,7 @@ import {getTotalAmountForIOUReportPreviewButton} from '@/libs/model/MoneyRequest
 import {getValidConnectedIntegration} from '@/libs/model/PolicyUtils';
 import {getReportPrimaryAction} from '@/libs/model/ReportPrimaryActionUtils';
 import {getSecondaryReportActions} from '@/libs/model/ReportSecondaryActionUtils';
-import {canIOUBePaid, isCurrentUserSubmitter, isOpenExpenseReport} from '@/libs/model/ReportUtils';
+import {canIOUBePaid, isCurrentUserSubmitter, isOpenExpenseReport, listCountedExpenses} from '@/libs/model/ReportUtils';
 import {getTransactionViolations, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -19,7 +19,8 @@ export function useReportOffers(report: Report) {
     return useComputed(() => {
         const policy = getPolicy(report.policyID);
         const chatReport = getReport(report.chatReportID);
-        const expenses = getReportTransactions(report.reportID).filter((expense) => !isTransactionPendingDelete(expense));
+        const expenses = listCountedExpenses(report.reportID);
+        const [first, ...others] = getReportTransactions(report.reportID).filter((expense) => !isTransactionPendingDelete(expense));
         const canBePaid = canIOUBePaid(report, chatReport, policy, expenses);
         const breaksRules = () =>
             expenses.some((expense) =>
@@ -30,6 +31,8 @@ export function useReportOffers(report: Report) {
         return {
             policy,
             expenses,
+            /** A report that shows a single expense is that expense's page too, also of one that the server refused to make. */
+            only: others.length === 0 ? first : undefined,
             primaryAction: getReportPrimaryAction({report}),
             secondaryActions: getSecondaryReportActions({report}),
             connectionName: getValidConnectedIntegration(policy),

@@ -4,13 +4,12 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {setDownload} from '@/libs/actions/Download';
 import {addEncryptedAuthTokenToURL} from '@/libs/actions/Link/vetusLinks';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {listCountedExpenses} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getApiRoot, getCommandURL} from '@/libs/network/ApiUtils';
 import {enhanceParameters} from '@/libs/network/enhanceParameters';
 import {reauthenticate} from '@/libs/network/middlewares/Reauthentication';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getReportTransactions} from '@/libs/records/transactions';
 import {fileDownload} from '@/libs/services/fileDownload';
 import {cleanFileName} from '@/libs/ui/fileAddresses';
 import {BrowserUtils} from '@/platform/browser';
@@ -53,7 +52,7 @@ export function exportReportToCSV(
     onDownloadFailed: () => void,
     translate: Translate,
 ): void {
-    const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
+    const isWhole = listCountedExpenses(reportID).length === transactionIDList.length;
     downloadCSV(WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, {reportID: isWhole ? reportID : SELECTION, transactionIDList}, onDownloadFailed, translate);
 }
 

@@ -2,7 +2,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
-import {listCountedExpenses} from '@/libs/actions/IOU/workflow/step';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils';
@@ -15,6 +14,7 @@ import {
     isIOUReport,
     isReportManager,
     isReportManuallyReimbursed,
+    listCountedExpenses,
 } from '@/libs/model/ReportUtils';
 import {negate} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
 import {findSelfDMReportID, getTransactionDetails, isIOUReport} from '@/libs/model/ReportUtils';
-import {getAmount, getTaxAmount, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
+import {getAmount, getIncludedTax, getTaxAmount, getTaxValue, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
@@ -40,6 +40,13 @@ function toEnteredExpense(transaction: Transaction): EnteredExpense {
     };
 }
 
+/** A copy names the rate as it is now. If the workspace has changed it since, the old tax would not fit. */
+function withPresentTax(entered: EnteredExpense, transaction: Transaction, policy: Maybe<Policy>): EnteredExpense {
+    const percentage = getTaxValue(policy, transaction, entered.taxCode);
+    const isChanged = !!percentage && !!transaction.taxValue && percentage !== transaction.taxValue;
+    return isChanged ? {...entered, taxAmount: getIncludedTax(percentage, entered.amount, entered.currency)} : entered;
+}
+
 /** Makes the same expense again, dated today: in the workspace when there is one, else in the personal space. */
 export function duplicateExpenseTransaction(
     transaction: Maybe<Transaction>,
@@ -54,7 +61,11 @@ export function duplicateExpenseTransaction(
     if (!transaction) {
         return undefined;
     }
-    const transactionParams = {...toEnteredExpense(transaction), created: getToday(), isTestDrive: transaction.receipt?.isTestDriveReceipt};
+    const transactionParams = {
+        ...withPresentTax(toEnteredExpense(transaction), transaction, policy),
+        created: getToday(),
+        isTestDrive: transaction.receipt?.isTestDriveReceipt,
+    };
     if (!policy) {
         return createTrackedExpense({participantParams: {participant: {}}, transactionParams, shouldHandleNavigation: false});
     }

@@ -5,13 +5,13 @@ import {
     buildOptimisticHoldReportAction,
     buildOptimisticResolvedDuplicatesReportAction,
 } from '@/libs/model/ReportUtils';
-import {type buildMergeDuplicatesParams, isOnHold} from '@/libs/model/TransactionUtils';
+import {type buildMergeDuplicatesParams, getCategory, getTaxAmount, getTaxCode, isOnHold} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getTransaction} from '@/libs/records/transactions';
 import type {ReportAction, Transaction} from '@/types';
 import {editExpense} from './editExpense/buildEdit';
 import {Ledger} from './editExpense/Ledger';
-import {findPlace} from './editExpense/place';
+import {findPlace, isDebt} from './editExpense/place';
 import {removeExpense, unlinkDuplicates} from './editExpense/steps';
 
 // The three ends of a review of expenses that look like one and the same.
@@ -28,8 +28,13 @@ function tellInThread(ledger: Ledger, transaction: Transaction | undefined, acti
 
 /** The expense that stays takes the chosen values. Its amount, date and receipt are its own anyway. */
 function keepOne(ledger: Ledger, transactionID: string, review: Review) {
-    const {billable, category, comment, merchant, reimbursable, tag, taxCode} = review;
-    const chosen = {billable, category, comment, merchant: merchant || undefined, reimbursable, tag, taxCode: taxCode || undefined};
+    const {billable, comment, merchant, reimbursable, tag, taxCode} = review;
+    const kept = getTransaction(transactionID);
+    // Chosen anew, a category would bring the tax of its rule.
+    const category = kept && review.category === getCategory(kept) ? undefined : review.category;
+    // With the rate that it has it also keeps its tax, which may have been typed in.
+    const taxAmount = kept && taxCode && taxCode === getTaxCode(kept) ? getTaxAmount(kept, !isDebt(kept)) : undefined;
+    const chosen = {billable, category, comment, merchant: merchant || undefined, reimbursable, tag, taxCode: taxCode || undefined, taxAmount};
     unlinkDuplicates(ledger, transactionID);
     const edit = editExpense(ledger, {transactionID, transactionChanges: chosen, shouldBuildOptimisticModifiedExpenseReportAction: false});
     for (const id of [transactionID, ...review.transactionIDList]) {
@@ -38,10 +43,10 @@ function keepOne(ledger: Ledger, transactionID: string, review: Review) {
     return {
         ...chosen,
         transactionID,
-        taxCode: edit.taxCode,
-        taxAmount: edit.taxAmount,
+        taxCode: edit.taxCode ?? chosen.taxCode,
+        taxAmount: edit.taxAmount ?? taxAmount,
         transactionIDList: review.transactionIDList.filter((id) => id !== transactionID),
-        reportActionID: tellInThread(ledger, getTransaction(transactionID), buildOptimisticResolvedDuplicatesReportAction()),
+        reportActionID: tellInThread(ledger, kept, buildOptimisticResolvedDuplicatesReportAction()),
     };
 }
 

@@ -50,6 +50,7 @@ test.each<[string, Fields, Fields, boolean]>([
     ['a trip and a purchase', TRIP, {}, false],
     ['a debt', {reportID: '8'}, {}, false],
     ['one that is being deleted', {pendingAction: 'delete'}, {}, false],
+    ['one that the server has refused to make', {pendingAction: 'add', errors: {1: 'No'}}, {}, false],
 ])('may be merged: %s', (_title, first, second, isEligible) => {
     expect(areTransactionsEligibleForMerge(anExpense(first), anExpense(second))).toBe(isEligible);
     expect(areTransactionsEligibleForMerge(anExpense(second), anExpense(first))).toBe(isEligible);

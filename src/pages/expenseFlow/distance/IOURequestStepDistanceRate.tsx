@@ -58,7 +58,10 @@ function DistanceRateStep({step}: StepProps) {
     );
 
     const selectDistanceRate = (rateID: string) => {
-        if (rateID !== currentRateID) {
+        // The workspace may have changed the price since. Chosen again, the rate is taken as it is now.
+        const paidRate = transaction?.comment?.customUnit?.rate;
+        const isOutdated = !!paidRate && paidRate !== getMileageRates(policy, true)[rateID]?.rate;
+        if (rateID !== currentRateID || isOutdated) {
             rememberDistanceRate(policy, rateID);
             saveField(step, {
                 draft: () => setDraftRate(step, rateID),

@@ -34,6 +34,10 @@ const workspace = aWorkspace({
     customUnits: {unit: {customUnitID: 'unit', name: NAME_DISTANCE, attributes: {unit: 'mi'}, rates: {Car: aRate('Car', 70), Van: aRate('Van', 110)}}},
 });
 
+const aTripAt = (rate: number): Partial<Transaction> => ({
+    comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit: {name: NAME_DISTANCE, customUnitRateID: 'Car', quantity: 10, rate}},
+});
+
 beforeAll(() => startTestApp());
 beforeEach(() => jest.mocked(write).mockClear());
 
@@ -84,6 +88,18 @@ test('only the command changes the rate of a saved trip, and the next trip begin
     expect(getTransaction(params.transactionID)?.comment?.customUnit).toEqual(customUnit);
     expect(Korund.getAll(COLLECTION.TRANSACTION_DRAFT)).toEqual({});
     expect(Korund.get(KORUNDKEYS.NVP_LAST_SELECTED_DISTANCE_RATES)).toEqual({[workspace.id]: 'Van'});
+});
+
+test.each([
+    ['tax rate', '4%, now 5%,', IOURequestStepTaxRatePage, {taxCode: 'LOW', taxValue: '4%'}, /Low/, [{taxCode: 'LOW', taxValue: '5%', taxAmount: -119}]],
+    ['tax rate', 'still 5%', IOURequestStepTaxRatePage, {taxCode: 'LOW', taxValue: '5%'}, /Low/, []],
+    ['price', '60 cents, now 70,', IOURequestStepDistanceRate, aTripAt(60), /Car/, [{modifiedAmount: -700}]],
+    ['price', 'still 70 cents', IOURequestStepDistanceRate, aTripAt(70), /Car/, []],
+])('choosing the same %s of %s again takes it as it is now', async (_name, _value, Page, fields, option, expected) => {
+    const sent = await choose(Page, await withExpense({amount: -2500, ...fields}), option);
+    expect(sent.map(({shown}) => shown)).toEqual(
+        expected.map((value) => expect.arrayContaining([expect.objectContaining({value: expect.objectContaining(value)})])),
+    );
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import {TaxPicker} from '@/components/workspace/TaxPicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {TaxRateRow} from '@/libs/model/TaxOptionsListUtils';
-import {getDefaultTaxCode, getTaxCode} from '@/libs/model/TransactionUtils';
+import {getDefaultTaxCode, getTaxCode, getTaxValue} from '@/libs/model/TransactionUtils';
 import {leaveStep, type StepProps, StepScreen, useRestartOnReceiptFailure, withStep} from '../frame';
 import {saveTaxRate} from './saveTax';
 
@@ -12,7 +12,9 @@ function TaxRateStep({step}: StepProps) {
     const ownCode = getTaxCode(transaction);
 
     const choose = ({code}: TaxRateRow) => {
-        if (code !== ownCode) {
+        // The workspace may have changed the rate since. Chosen again, it is taken as it is now.
+        const isOutdated = !!transaction?.taxValue && transaction.taxValue !== getTaxValue(policy, transaction, code);
+        if (code !== ownCode || isOutdated) {
             saveTaxRate(step, code);
         }
         leaveStep(step);

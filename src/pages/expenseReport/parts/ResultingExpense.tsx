@@ -3,7 +3,7 @@ import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils';
-import {getCurrency, getIncludedTax, getRateID, getStoredAmount, getTaxValue, isDistanceRequest, negate} from '@/libs/model/TransactionUtils';
+import {describeTaxRate, getCurrency, getIncludedTax, getRateID, getStoredAmount, getTaxValue, isDistanceRequest, negate} from '@/libs/model/TransactionUtils';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import type {Transaction} from '@/types';
@@ -40,9 +40,11 @@ export function withFollowingTax(result: Transaction, before: Transaction): Tran
     const policy = getPolicy(getReport(result.reportID)?.policyID);
     if (isDistanceRequest(result)) {
         const tax = getTripTax(policy, result, getRateID(result) === getRateID(before) ? result.taxCode : undefined);
-        return tax ? {...result, taxCode: tax.taxCode, taxAmount: negate(tax.taxAmount)} : result;
+        return tax ? {...result, ...describeTaxRate(policy, tax.taxCode), taxCode: tax.taxCode, taxAmount: negate(tax.taxAmount)} : result;
     }
     const percentage = getTaxValue(policy, result, result.taxCode);
     const isTouched = result.taxCode !== before.taxCode || getStoredAmount(result) !== getStoredAmount(before);
-    return percentage && isTouched ? {...result, taxAmount: getIncludedTax(percentage, getStoredAmount(result), getCurrency(result))} : result;
+    return percentage && isTouched
+        ? {...result, ...describeTaxRate(policy, result.taxCode), taxAmount: getIncludedTax(percentage, getStoredAmount(result), getCurrency(result))}
+        : result;
 }

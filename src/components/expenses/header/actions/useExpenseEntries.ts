@@ -17,13 +17,12 @@ import type {MenuEntry} from './types';
 
 const {DUPLICATE, HOLD, MERGE, REJECT, REMOVE_HOLD, SPLIT} = CONST.REPORT.SECONDARY_ACTIONS;
 
-/** A report of one expense is that expense's page too. Among several, these actions are those of the ticked rows. */
-export function useExpenseEntries(report: Report, {expenses, policy}: ReportOffers) {
+/** Among several expenses, these actions are those of the ticked rows. */
+export function useExpenseEntries(report: Report, {expenses, only, policy}: ReportOffers) {
     const {translate, localeCompare} = useLocalize();
     const defaultPolicy = useDefaultExpensePolicy();
     const mayDecide = useDecisionAccess();
     const {hold, reject, explanationModal} = useHoldAndReject(report);
-    const only = expenses.length === 1 ? expenses[0] : undefined;
     const findAction = () => getIOUActionForReportID(report.reportID, only?.transactionID);
 
     const unhold = () => mayDecide() && removeHolds(report, expenses);

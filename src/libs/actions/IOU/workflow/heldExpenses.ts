@@ -12,13 +12,14 @@ import {
     getHoldReportActionsAndTransactions,
     hasHeldExpenses,
     isIOUReport,
+    listCountedExpenses,
 } from '@/libs/model/ReportUtils';
 import {isOnHold, negate} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
 import {takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
-import {buildPreviewOf, CONFIRMED_PREVIEW, listCountedExpenses, withNextStep} from './step';
+import {buildPreviewOf, CONFIRMED_PREVIEW, withNextStep} from './step';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

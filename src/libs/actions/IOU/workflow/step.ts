@@ -5,16 +5,15 @@ import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/action
 import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
-import {buildOptimisticReportPreview, type ReportPreviewAction} from '@/libs/model/ReportUtils';
-import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
+import {buildOptimisticReportPreview, listCountedExpenses, type ReportPreviewAction} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportsOfChat} from '@/libs/records/reports';
-import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
+import {getStoredViolations} from '@/libs/records/transactions';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
-import type {Maybe, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
+import type {Maybe, Policy, Report, ReportAction, TransactionViolations} from '@/types';
 import {isBlocking, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -25,11 +24,6 @@ export const CONFIRMED_PREVIEW = {pendingAction: null, isOptimisticAction: null,
 /** The report as it is now. What a screen hands over doesn't know of a press a moment ago; only a search's report may be missing in the store. */
 export function readCurrent(report: Maybe<Report>): Report | undefined {
     return getReport(report?.reportID) ?? (report?.reportID ? report : undefined);
-}
-
-/** Without those that wait to be deleted, and those that the server has refused to make. */
-export function listCountedExpenses(reportID: string): Transaction[] {
-    return getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense));
 }
 
 /** A report with what is to happen next, and the same in parts for its own record. */

@@ -1,13 +1,13 @@
 import {getAmount} from '@/libs/model/TransactionUtils/facts/fields';
 import {isDistanceRequest, isExpenseSplit, isFromCreditCardImport, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
-import {isScanning, isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
+import {isScanning, isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {isFetchingWaypointsFromServer} from '@/libs/model/TransactionUtils/facts/waypoints';
 import type {Maybe, Transaction} from '@/types';
 
 /** Whether two expenses are of kinds that can be one, wherever they lie. */
 export function areMergeableKinds(first: Transaction, second: Transaction): boolean {
     const pair = [first, second];
-    const isUnsettled = (one: Transaction) => isTransactionPendingDelete(one) || isScanning(one) || isFetchingWaypointsFromServer(one);
+    const isUnsettled = (one: Transaction) => isTransactionPendingDelete(one) || wasNeverMade(one) || isScanning(one) || isFetchingWaypointsFromServer(one);
     return !(
         pair.some(isUnsettled) ||
         pair.every((one) => isFromCreditCardImport(one)) ||

@@ -2,15 +2,15 @@ import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
+import {listCountedExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {canHoldUnholdReportAction, type HoldRights} from '@/libs/model/ReportUtils/rights/hold';
-import {isPending, isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
+import {isPending} from '@/libs/model/TransactionUtils/facts/states';
 import type {Viewer, ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
-import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
 
 /** What decides the buttons of a report. Whatever is left out is looked up; a search hands in its own records. */
@@ -41,8 +41,7 @@ export function completeSituation(report: Report, input: ReportActionsInput) {
         viewer,
         violations: input.violations,
         chatReport: input.chatReport ?? getReport(chatReportID),
-        expenses:
-            input.reportTransactions ?? getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense)),
+        expenses: input.reportTransactions ?? listCountedExpenses(reportID),
         actions: input.reportActions ?? listActions(getAllReportActions(reportID)),
         nameValuePairs: input.reportNameValuePairs ?? getReportNameValuePairs(reportID),
         isChatArchived: input.isChatReportArchived ?? isReportIDArchived(chatReportID),

@@ -11,7 +11,7 @@ import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/
 import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
 import {isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {getOriginalTransactionWithSplitInfo} from '@/libs/model/TransactionUtils/facts/kinds';
-import {hasReceipt, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {hasReceipt, isPending, isReceiptBeingScanned, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, Transaction} from '@/types';
@@ -51,7 +51,8 @@ function allowsMerging(report: Report, policy: Maybe<Policy>): boolean {
 }
 
 export function isMergeAction(report: Report, expenses: Expenses, policy?: Maybe<Policy>): boolean {
-    return expenses.length <= 2 && !expenses.some(isReceiptBeingScanned) && (isSelfDM(report) || allowsMerging(report, policy));
+    const isUnsettled = (expense: Transaction) => isReceiptBeingScanned(expense) || wasNeverMade(expense);
+    return expenses.length <= 2 && !expenses.some(isUnsettled) && (isSelfDM(report) || allowsMerging(report, policy));
 }
 
 export function isMergeActionForSelectedTransactions(

@@ -16,10 +16,17 @@ const {FORWARDED, REOPENED, RETRACTED} = CONST.REPORT.ACTIONS.TYPE;
 
 type GivenTransactions = Maybe<readonly Transaction[]>;
 
+const isCounted = (expense: Transaction) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense);
+
 /** The expense that an action is about. */
 export function getLinkedTransaction(reportAction: Maybe<ReportAction>, transactions?: GivenTransactions): Transaction | undefined {
     const transactionID = getLinkedTransactionID(reportAction);
     return transactionID && transactions ? transactions.find((transaction) => transaction.transactionID === transactionID) : getTransaction(transactionID);
+}
+
+/** Without those that wait to be deleted, and those that the server has refused to make. */
+export function listCountedExpenses(reportID: string | undefined): Transaction[] {
+    return getReportTransactions(reportID).filter(isCounted);
 }
 
 /** The given expenses may be those of many reports. */
@@ -30,7 +37,7 @@ export function hasExpenses(reportID: string | undefined, transactions?: GivenTr
 /** Whether these, or else the stored ones, are not yet all expenses of a report. */
 export function lacksExpenses(report: Maybe<Report>, transactions?: GivenTransactions): boolean {
     const expenses = transactions ?? getReportTransactions(report?.reportID);
-    return expenses.filter((expense) => !isTransactionPendingDelete(expense) && !wasNeverMade(expense)).length < (report?.transactionCount ?? 0);
+    return expenses.filter(isCounted).length < (report?.transactionCount ?? 0);
 }
 
 /** Of expenses that are missing, the report's totals tell whether some are on hold. */

@@ -1,7 +1,7 @@
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {isMoneyRequestAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedParentAction} from '@/libs/model/ReportActionsUtils/facts/states';
-import {isOnHold, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isOnHold, isScanning, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getPolicy} from '@/libs/records/policies';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {isInvoiceReport, isIOUReport, isMoneyRequestReport} from '../facts/kinds';
@@ -31,7 +31,8 @@ export function canHoldUnholdReportAction(
     }
     const isAuthor = isActionCreator(reportAction);
     if (!isOnHold(transaction)) {
-        const canHoldRequest = canModifyHoldStatus(report, reportAction) && !isScanning(transaction) && (isAuthor || isProcessingReport(report));
+        const canBeHeld = !isScanning(transaction) && !wasNeverMade(transaction);
+        const canHoldRequest = canModifyHoldStatus(report, reportAction) && canBeHeld && (isAuthor || isProcessingReport(report));
         return {canHoldRequest, canUnholdRequest: false};
     }
     const hasHeld = isActionCreator(holdReportAction);
