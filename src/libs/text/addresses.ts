@@ -31,16 +31,21 @@ export function joinStreet(street: string, number: string, country: string): str
     return (isIn(country, NUMBER_FIRST) ? [street, number] : [number, street]).filter(Boolean).join(' ');
 }
 
-/** An address in one line, in the order of its country: "12 Canal Street, Boston, MA 02110, United States", but "Hauptstraße 12, 10115 Berlin, Germany". */
-export function formatAddress({street, city, state, zip, country = ''}: Address, translate: Translate): string {
-    const countryKey = `allCountries.${country}`;
-    const town = isPostcodeFirst(country) ? [[zip, city]] : [[city], [state, zip]];
-    return [
-        ...(street?.split('\n') ?? []),
-        ...town.map((parts) => parts.filter(Boolean).join(' ')),
-        isPlainTranslationKey(countryKey) ? translate(countryKey) : country,
-    ]
+const joinParts = (parts: readonly string[]): string =>
+    parts
         .map((part) => part.trim())
         .filter(Boolean)
         .join(', ');
+
+/** An address in one line, for people who were not asked for its country. That only decides on the order, and isn't named. */
+export function formatAddressWithoutCountry({street, city, state, zip, country = ''}: Address): string {
+    const town = isPostcodeFirst(country) ? [[zip, city]] : [[city], [state, zip]];
+    return joinParts([...(street?.split('\n') ?? []), ...town.map((parts) => parts.filter(Boolean).join(' '))]);
+}
+
+/** An address in one line, in the order of its country: "12 Canal Street, Boston, MA 02110, United States", but "Hauptstraße 12, 10115 Berlin, Germany". */
+export function formatAddress(address: Address, translate: Translate): string {
+    const {country = ''} = address;
+    const countryKey = `allCountries.${country}`;
+    return joinParts([formatAddressWithoutCountry(address), isPlainTranslationKey(countryKey) ? translate(countryKey) : country]);
 }

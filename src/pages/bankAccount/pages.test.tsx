@@ -1,13 +1,15 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
+import * as payload from '@/libs/network/prepareRequestPayload';
 import * as strayPresses from '@/libs/ui/strayPresses/rule';
 import type {ReimbursementAccount} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
 import {ADA, BEN} from '../../../tests/builders/people';
 import {testPages} from '../../../tests/pages/testPages';
-import {ReimbursementAccountPage} from '.';
+import {EnterSignerInfo, ReimbursementAccountPage} from '.';
 
 const {REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
@@ -209,6 +211,25 @@ describe('what another admin does meanwhile', () => {
                 sign(AUD, {...own, ...second}),
                 agreements,
             ],
+            [],
+            '',
+        ],
+    ]);
+});
+
+describe('a director who was asked for their details', () => {
+    beforeEach(() => void jest.spyOn(payload, 'checkFileExists').mockResolvedValue(true));
+    const papers = [{name: 'passport.pdf', uri: 'blob:passport'}];
+    const details = {
+        ...{signerFullName: 'Ada Okafor', signerJobTitle: 'Director', signerDateOfBirth: '1990-02-03'},
+        ...{signer_street: 'Meir 1', signer_city: 'Antwerpen', signer_zipCode: '2000', signerCopyOfID: papers, signerAddressProof: papers},
+    };
+    const others = {[KORUNDKEYS.FORMS.ENTER_SINGER_INFO_FORM_DRAFT]: details};
+    testPages({...give({}, {}), others, params: {bankAccountID: '7', currency: CONST.CURRENCY.EUR, country: 'NL'}}, [
+        [
+            'need not live where the account is',
+            EnterSignerInfo,
+            ['heading Is this information correct?', () => expect(screen.getByText('Meir 1, 2000 Antwerpen')).toBeTruthy()],
             [],
             '',
         ],

@@ -12,6 +12,7 @@ import {usePicklists} from '../global/picklists';
 
 const {ENABLE_GLOBAL_REIMBURSEMENTS: FORM, ENABLE_GLOBAL_REIMBURSEMENTS_DRAFT: DRAFT} = KORUNDKEYS.FORMS;
 const {BUSINESS_REGISTRATION_INCORPORATION_NUMBER, BUSINESS_CATEGORY, APPLICANT_TYPE_ID, TRADE_VOLUME, ANNUAL_VOLUME} = EnableGlobalReimbursementsInputIDs;
+const MASKED_FORM = {formID: FORM, forwardedFSClass: CONST.FULLSTORY.CLASS.MASK} as const;
 
 type Values = Partial<EnableGlobalReimbursementsForm>;
 type Place = {currency: string; country: string | undefined};
@@ -25,7 +26,7 @@ function RegistrationNumber(step: StepProps) {
     return (
         <RegistrationNumberStep<Values>
             {...step}
-            formID={FORM}
+            {...MASKED_FORM}
             inputID={BUSINESS_REGISTRATION_INCORPORATION_NUMBER}
             defaultValue={draft?.businessRegistrationIncorporationNumber ?? ''}
             country={step.country ?? ''}
@@ -41,7 +42,7 @@ function BusinessType(step: StepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={FORM}
+            {...MASKED_FORM}
             formTitle={translate('businessInfoStep.selectYourCompanyType')}
             questions={[
                 {
@@ -68,7 +69,7 @@ function PaymentVolume(step: StepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={FORM}
+            {...MASKED_FORM}
             formTitle={translate('businessInfoStep.howMuchInAYear', step.currency)}
             questions={[
                 {inputID: ANNUAL_VOLUME, list: 'AnnualVolumeRange', description: translate('businessInfoStep.annualVolume'), defaultValue: draft?.annualVolume},
@@ -84,7 +85,7 @@ function AverageReimbursements(step: StepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={FORM}
+            {...MASKED_FORM}
             formTitle={translate('businessInfoStep.howMuchIsAReimbursement', step.currency)}
             questions={[
                 {
@@ -131,7 +132,7 @@ function Confirmation({onNext, onMove}: StepProps) {
             ]}
             // Nothing is sent before the form is signed.
             enabledWhenOffline
-            forwardedFSClass={CONST.FULLSTORY.CLASS.MASK}
+            forwardedFSClass={MASKED_FORM.forwardedFSClass}
             onNext={onNext}
             onMove={onMove}
         />

@@ -5,6 +5,7 @@ import type {Card} from '@/types';
 import {ADA, aWorkspace, BEN, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
 import {
+    AssignCardConfirmationStepPage,
     AssigneeStepPage,
     CardNameStepPage,
     CardSelectionStepPage,
@@ -138,9 +139,13 @@ testPages({records, others: assignment({}), params, read: readCard}, [
     ],
     ['everything', TransactionStartDateStepPage, ['option From the beginning', 'button Save'], [], /^back/, {dateOption: 'fromBeginning'}],
     ['no name for a card', CardNameStepPage, ['button Save'], [], ''],
+    ['no day, as for the only member', AssignCardConfirmationStepPage, ['button Start of the import From now on'], [], /transaction-start-date$/],
 ]);
 
 const chosen = {cardNumber: '411111XXXXXX7788', encryptedCardNumber: 'b', email: ADA.login, cardName: 'Fuel', dateOption: 'custom', startDate};
 testPages({records, others: assignment(chosen), params, read: readCard}, [
     ['another member keeps the rest', AssigneeStepPage, [`option ${BEN_IN_ONE_LINE}`], [], /confirmation$/, {...chosen, email: BEN.login}],
+]);
+testPages({records, others: {[KORUNDKEYS.ASSIGN_CARD]: {isEditing: true, cardToAssign: chosen}}, params, read: readCard}, [
+    ['whoever keeps the member is led back to the summary', AssigneeStepPage, ['button Back'], [], /confirmation$/, chosen],
 ]);

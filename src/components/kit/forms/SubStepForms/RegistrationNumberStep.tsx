@@ -9,6 +9,7 @@ export type RegistrationNumberStepProps<Values> = ReusableStepProps<Values> & {
     /** Code of the country whose register has the company. */
     country: string;
     shouldDelayAutoFocus?: boolean;
+    forwardedFSClass?: string;
 };
 
 export function RegistrationNumberStep<Values extends StepValues>({inputID, country, ...stepProps}: RegistrationNumberStepProps<Values>) {

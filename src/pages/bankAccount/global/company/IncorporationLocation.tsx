@@ -41,7 +41,7 @@ export function IncorporationLocation(step: CompanyStepProps) {
             validate={(typed) => getFieldRequiredErrors({...typed, [STATE]: states[typed[STATE] ?? '']}, needsState ? FIELDS.incorporation : [COUNTRY])}
             onSubmit={(typed) => save(needsState ? typed : {...typed, [STATE]: ''})}
         >
-            <View style={styles.mhn5}>
+            <View style={styles.mhn5} {...{fsClass: SET_UP_FORM.forwardedFSClass}}>
                 <InputWrapper
                     InputComponent={PushRowWithModal}
                     inputID={COUNTRY}

@@ -178,7 +178,7 @@ export function RegistrationNumber(step: CompanyStepProps) {
     return (
         <RegistrationNumberStep<Values>
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             inputID={BUSINESS_REGISTRATION_INCORPORATION_NUMBER}
             defaultValue={useSubStepValues({BUSINESS_REGISTRATION_INCORPORATION_NUMBER}).businessRegistrationIncorporationNumber}
             country={useCompanyCountry()}
@@ -215,7 +215,7 @@ export function BusinessType(step: CompanyStepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             country={step.bankCountry}
             formTitle={translate('businessInfoStep.selectYourCompanyType')}
             questions={[
@@ -250,7 +250,7 @@ export function AnnualVolume(step: CompanyStepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             country={step.bankCountry}
             formTitle={translate('businessInfoStep.howMuchInAYear', step.currency)}
             questions={[
@@ -267,7 +267,7 @@ export function TradeVolume(step: CompanyStepProps) {
     return (
         <PicklistStep<Values>
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             country={step.bankCountry}
             formTitle={translate('businessInfoStep.howMuchIsAReimbursement', step.currency)}
             questions={[

@@ -59,7 +59,7 @@ export function Nationality(step: StepProps) {
     return (
         <PushRowFieldsStep<Values>
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             formTitle={translate(step.isUserEnteringHisOwnData ? 'ownershipInfoStep.whatsYourNationality' : 'ownershipInfoStep.whatsTheOwnersNationality')}
             pushRowFields={[
                 {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {UploadFile} from '@/components/kit/files/UploadFile';
 import {type FormInputErrors, InputWrapper} from '@/components/kit/forms/Form';
@@ -42,7 +43,7 @@ function PaperQuestion({inputID, paper, defaultValue, shouldSaveDraft}: PaperInp
     const {translate} = useLocalize();
     const name = (kind: Paper) => translate(`identityPapers.${kind}`);
     return (
-        <View style={styles.gap3}>
+        <View style={styles.gap3} {...{fsClass: CONST.FULLSTORY.CLASS.MASK}}>
             <View>
                 <Text style={styles.textStrong}>{name(paper)}</Text>
                 <Text style={styles.textSupporting}>{translate(`identityPapers.${paper}Hint`)}</Text>

@@ -9,7 +9,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import type {Translate} from '@/languages';
-import {formatAddress} from '@/libs/text/addresses';
+import {formatAddressWithoutCountry} from '@/libs/text/addresses';
 import {formatDay} from '@/libs/text/DateUtils';
 import {getFieldRequiredErrors, isRequiredFulfilled, isValidLegalName} from '@/libs/text/ValidationUtils';
 import type {EnterSignerInfoForm} from '@/types/form';
@@ -158,7 +158,7 @@ export function Confirmation(step: StepProps) {
     const {translate} = useLocalize();
     const {draft, values} = useSigner(step);
     const {street, city, state, zipCode: zip} = values;
-    const address = formatAddress({street, city, state, zip, country: step.country}, translate);
+    const address = formatAddressWithoutCountry({street, city, state, zip, country: step.country});
     const papers = listSignerPapers(step.currency, step.country).map(({inputID, paper}) => [
         translate(`identityPapers.${paper}`),
         namePapers(Reflect.get(draft ?? {}, inputID)),

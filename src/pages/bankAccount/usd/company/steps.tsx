@@ -209,7 +209,7 @@ export function IncorporationStateBusiness(step: StepProps) {
     return (
         <PushRowFieldsStep
             {...step}
-            formID={SET_UP_FORM.formID}
+            {...SET_UP_FORM}
             formTitle={translate('businessInfoStep.pleaseSelectTheStateYourCompanyWasIncorporatedIn')}
             pushRowFields={[
                 {

@@ -15,6 +15,7 @@ import {
 import {SettingRow} from '@/pages/frames/SettingRow';
 import {ROUTES} from '@/ROUTES';
 import type {AccountingEntry} from '@/types';
+import {goBackFromExportConnection} from '../goBackFromExportConnection';
 import {chooseAccount, chooseExportDate, exporterPage, nameEntry, nameExportDate, selectionPage, settingsPage} from '../kinds';
 import {chooseFirstAccount, findSubsidiary, getAccountingRoute, getExportRoute, listTaxAccounts, NETSUITE, type Page} from './parts';
 import {
@@ -54,7 +55,7 @@ export const NetSuiteExportConfigurationPage = settingsPage(NETSUITE, 'NetSuiteE
     return {
         title: translate('workspace.connection.export'),
         text: translate('workspace.connection.exportDescription', {connectionName}),
-        backTo: getAccountingRoute(page),
+        onBackButtonPress: () => goBackFromExportConnection(true, backTo, getAccountingRoute(page)),
         entries: [
             {
                 settings: [SETTING.EXPORTER],

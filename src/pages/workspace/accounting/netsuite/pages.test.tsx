@@ -168,6 +168,14 @@ describe('settings', () => {
     ]);
 });
 
+describe('opened from the company cards', () => {
+    const backTo = `workspaces/${WORKSPACE_ID}/company-cards/7/edit/export`;
+    testConnectionPages('netsuite', {connections, policy, params: {backTo}}, [
+        ['export leads back there', Pages.NetSuiteExportConfigurationPage, ['button Back'], [], /company-cards\/7$/],
+        ['its pages lead back to it', Pages.NetSuiteDateSelectPage, ['button Back'], [], /netsuite\/export\?backTo=/],
+    ]);
+});
+
 describe('a company in the United States', () => {
     const inUnitedStates = {netsuite: {options: {config: {...config, subsidiaryID: '1'}, data}}};
     const records = () => ({workspaces: [aWorkspace({...policy, areConnectionsEnabled: true, connections: inUnitedStates})]});

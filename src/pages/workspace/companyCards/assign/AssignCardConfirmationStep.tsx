@@ -10,6 +10,7 @@ import {useCardFeeds} from '@/hooks/cards/useCardFeeds';
 import {useWorkspaceAccountID} from '@/hooks/cards/useWorkspaceAccountID';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {assignWorkspaceCompanyCard, clearAssignCardStepAndData, setAssignCardStepAndData} from '@/libs/actions/Card';
@@ -35,6 +36,7 @@ function AssignCardConfirmation({policy, feed, assignment, card, place, backTo}:
     const {cardName = '', cardNumber, dateOption, email = '', encryptedCardNumber, startDate} = card;
     const {isAssigning = false, isAssignmentFinished = false} = assignment;
     const feedName = getCompanyCardFeed(feed);
+    const assignee = useComputed(() => formatPhoneNumber(getDisplayNameOrDefault(getPersonalDetailByEmail(email), email)), [email, formatPhoneNumber]);
 
     // An answer to an earlier assignment, which somebody has left, is none to this one.
     const [isSent, setIsSent] = useState(isAssigning);
@@ -80,7 +82,7 @@ function AssignCardConfirmation({policy, feed, assignment, card, place, backTo}:
             assignWorkspaceCompanyCard(policy, accountID, translate, feedName, {...card, cardholder: getPersonalDetailByEmail(email), bankName: feedName});
         }
     };
-    const start = startDate ?? translate('workspace.companyCards.assignment.fromNow');
+    const start = startDate ? formatDay(startDate) : translate('workspace.companyCards.assignment.fromNow');
     return (
         <InteractiveStepWrapper
             wrapperID="AssignCardConfirmationStep"
@@ -102,14 +104,14 @@ function AssignCardConfirmation({policy, feed, assignment, card, place, backTo}:
                 />
                 <MenuItemWithTopDescription
                     description={translate('workspace.companyCards.assignment.assignee')}
-                    title={formatPhoneNumber(getDisplayNameOrDefault(getPersonalDetailByEmail(email), email))}
+                    title={assignee}
                     shouldShowRightIcon
                     disabled={isAssigning}
                     onPress={() => edit(ASSIGNEE)}
                 />
                 <MenuItemWithTopDescription
                     description={translate('workspace.companyCards.assignment.startDate')}
-                    title={dateOption === FROM_BEGINNING ? translate('workspace.companyCards.assignment.fromBeginning') : formatDay(start)}
+                    title={dateOption === FROM_BEGINNING ? translate('workspace.companyCards.assignment.fromBeginning') : start}
                     shouldShowRightIcon
                     disabled={isAssigning}
                     onPress={() => edit(TRANSACTION_START_DATE)}

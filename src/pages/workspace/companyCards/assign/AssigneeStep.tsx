@@ -29,12 +29,21 @@ function Assignee({policy, assignment, card, place}: AssignmentStepProps) {
         }
         chooseAssignee(email, card, place);
     };
+    const goBack = () => {
+        if (!assignment.isEditing) {
+            leaveAssignment(policy.id);
+            return;
+        }
+        // The summary that has led here is no longer below.
+        setAssignCardStepAndData({isEditing: false});
+        Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_ASSIGN_CARD_CONFIRMATION.getRoute(place));
+    };
     return (
         <InteractiveStepWrapper
             wrapperID="AssigneeStep"
             headerTitle={translate('workspace.companyCards.assignCard')}
             headerSubtitle={card.cardNumber && assignment.isEditing ? undefined : translate('workspace.companyCards.assignment.chooseAssignee')}
-            handleBackButtonPress={() => (assignment.isEditing ? Navigation.goBack() : leaveAssignment(policy.id))}
+            handleBackButtonPress={goBack}
             shouldEnableMaxHeight
         >
             <AssigneeList policy={policy} chosen={card.email} label={translate('workspace.companyCards.assignment.findMember')} onChoose={choose} />
