@@ -130,6 +130,19 @@ test('employees are invited and submit to their managers; one who was removed co
     await maya.send('SyncPolicyToQuickbooksOnline', {policyID: WORKSPACE_ID});
     await pass();
     expect(readPolicy()?.employeeList?.[PIET]).toBeTruthy();
+
+    // The accounting system knows him by the address that he had first.
+    const login = 'piet@moreau.example';
+    const piet = new TestClient(server.url);
+    await piet.signIn(PIET);
+    server.services.accounts.addOtherLogin(piet.accountID, login, true);
+    await piet.send('SetContactMethodAsDefault', {partnerUserID: login});
+    await maya.send('UpdateWorkspaceMembersRole', {policyID: WORKSPACE_ID, employees: JSON.stringify([{email: login, role: 'admin'}])});
+    const before = readPolicy()?.employeeList;
+    await maya.send('SyncPolicyToQuickbooksOnline', {policyID: WORKSPACE_ID});
+    await pass();
+    expect(before).toMatchObject({[login]: {role: 'admin'}});
+    expect(readPolicy()?.employeeList).toEqual(before);
 });
 
 const {OPEN, SUBMITTED, APPROVED, REIMBURSED} = CONST.REPORT.STATUS_NUM;

@@ -110,9 +110,12 @@ function importReportFields(records: Records, policyID: string, lists: Lists, no
 /** Whoever isn't a member yet becomes one, and hands their reports to their manager, who would get none while one person approves for all. */
 function inviteEmployees(records: Records, policyID: string, employees: readonly Employee[], now: string): void {
     const policy = records.store.getPolicy(policyID);
-    const invited = employees.filter(({login}) => !Object.hasOwn(policy?.employeeList ?? {}, login));
-    if (policy && invited.length > 0) {
-        const members = invited.map(({login, manager}) => ({...records.store.accounts.ensure(login), submitsTo: manager ?? policy.approver}));
+    const {accounts} = records.store;
+    // Somebody may have another first address by now, under which they are a member already.
+    const members = employees
+        .map(({login, manager = ''}) => ({...accounts.ensure(login), submitsTo: (accounts.findByLogin(manager)?.login ?? manager) || policy?.approver}))
+        .filter(({login}) => !Object.hasOwn(policy?.employeeList ?? {}, login));
+    if (policy && members.length > 0) {
         addMembers(records, policy, members, now);
         if (policy.approvalMode === BASIC && members.some(({submitsTo}) => submitsTo !== policy.approver)) {
             changeWorkspace(records, policyID, {approvalMode: ADVANCED}, now);

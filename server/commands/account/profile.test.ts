@@ -121,6 +121,7 @@ test('reports find their approver also when the login under which everybody knew
     const {accounts, store} = server.services;
     await tomas.send('SetVacationDelegate', {creator: 'tomas@example.com', vacationDelegateEmail: 'maya@example.com', overridePolicyDiffWarning: true});
     await maya.send('SetWorkspacePayer', {policyID: WORKSPACE_ID, reimburserEmail: 'maya@example.com'});
+    await maya.send('SetWorkspaceUberCentralBill', {policyID: WORKSPACE_ID, email: 'maya@example.com'});
     const earlier = await submitReport(priya);
     accounts.addOtherLogin(maya.accountID, 'maya@home.example', true);
     await maya.send('SetContactMethodAsDefault', {partnerUserID: 'maya@home.example'});

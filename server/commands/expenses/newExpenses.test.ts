@@ -99,3 +99,13 @@ test('the question about a tracked expense comes after it', async () => {
     const readTime = (id: string) => Date.parse(server.services.store.actions.get(id)?.action.created ?? '');
     expect(readTime(actionableWhisperReportActionID)).toBeGreaterThan(readTime(reportActionID));
 });
+
+test('an accountant comes into the workspace under the first of their addresses', async () => {
+    const {accounts, store} = server.services;
+    accounts.addOtherLogin(accounts.ensure('leo@example.com').accountID, 'leo@books.example', true);
+    const expense = anExpense();
+    await maya.send('TrackExpense', expense);
+    const ids = newIDs('modifiedExpenseReportActionID', 'moneyRequestPreviewReportActionID', 'moneyRequestReportID', 'reportPreviewReportActionID');
+    expect(await attempt(maya, 'ShareTrackedExpense', {...expense, ...ids, policyID: WORKSPACE_ID, accountantEmail: 'leo@books.example'})).toBe(-900);
+    expect(Object.keys(store.getPolicy(WORKSPACE_ID)?.employeeList ?? {}).filter((login) => login.startsWith('leo'))).toEqual(['leo@example.com']);
+});

@@ -163,10 +163,10 @@ function moveToWorkspace(call: Call, sent: ParametersOf<typeof toNewWorkspacePar
 
 /** An accountant sees what lies in this one chat. Only an admin can bring in somebody who isn't of the workspace yet. */
 function admitAccountant(call: Call, {chat}: Place, email: string): void {
-    const {accountID} = call.accounts.ensure(email);
+    const {accountID, login} = call.accounts.ensure(email);
     const policyID = chat.policyID ?? '';
     if (!call.store.getPolicyRole(policyID, accountID)) {
-        addMembers(call.records, call.records.policyToManage(policyID), [{accountID, login: email}], call.now);
+        addMembers(call.records, call.records.policyToManage(policyID), [{accountID, login}], call.now);
     }
     admitToExpenseChat(call.records, chat, accountID);
 }

@@ -25,11 +25,17 @@ export const memberSheetCommands = [
                 record({email: login, role: optional(oneOf(...Object.values(CONST.POLICY.ROLE))), submitsTo: optional(login), forwardsTo: optional(login)}),
             ),
         },
-        run: (call, {policyID, employees}) => {
+        run: (call, {policyID, employees: rows}) => {
             const {accounts, now, records, store} = call;
             const policy = records.policyToManage(policyID);
             const before = policy.employeeList ?? {};
             const isKnown = (email: string) => Object.hasOwn(before, email);
+            // Members stand under the first of their addresses. A sheet may name another one.
+            const toLogin = (email: string) => (isKnown(email) ? email : (accounts.findByLogin(email)?.login ?? email));
+            const employees = rows.map(({email, role, submitsTo, forwardsTo}) => ({
+                ...{email: toLogin(email), role},
+                ...{submitsTo: submitsTo && toLogin(submitsTo), forwardsTo: forwardsTo && toLogin(forwardsTo)},
+            }));
             const newcomers = [...new Map(employees.filter(({email}) => !isKnown(email)).map((employee) => [employee.email, employee])).values()];
             const stranger = employees
                 .flatMap(({submitsTo, forwardsTo}) => [submitsTo, forwardsTo])

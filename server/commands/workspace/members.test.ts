@@ -138,6 +138,24 @@ test('a sheet adds people and changes others, with approvers who are members, or
     expect(await sheet.text()).toContain(`"${PRIYA}","admin","${TOMAS}","${MAYA}"`);
 });
 
+test('whom a sheet or a removal names by another of their addresses is the member that they are', async () => {
+    const tomas = await signIn(TOMAS);
+    const {accounts} = server.services;
+    const [mayas, leos] = ['maya@lindqvist.example', 'leo@crew.example.com'];
+    accounts.addOtherLogin(accounts.ensure(MAYA).accountID, mayas, true);
+    accounts.addOtherLogin(accounts.ensure(LEO).accountID, leos, true);
+    const before = getPolicy()?.employeeList;
+    const employees = JSON.stringify([
+        {email: mayas, role: 'user'},
+        {email: leos, role: 'user', submitsTo: mayas},
+    ]);
+    expect((await tomas.send('ImportMembersSpreadsheet', {policyID: FESTIVAL_ID, employees})).jsonCode).toBe(200);
+    expect(getPolicy()?.employeeList).toEqual({...before, [LEO]: {email: LEO, role: 'user', submitsTo: MAYA}});
+
+    expect([(await remove(tomas, mayas)).jsonCode, (await remove(tomas, leos)).jsonCode]).toEqual([403, 200]);
+    expect(getPolicy()?.employeeList).toEqual(before);
+});
+
 test('an invitation is new to whoever is invited, and not to whoever has written it', async () => {
     const [maya, leo] = [await signIn(MAYA), await signIn(LEO)];
     const employees = JSON.stringify([{email: LEO, role: 'user'}]);

@@ -213,7 +213,9 @@ export const memberCommands = [
         parameters: {policyID: id, emailList: textList},
         run: (call, {policyID, emailList}) => {
             const policy = call.records.policyToManage(policyID);
-            const leaving = emailList.map(normalizeLogin).filter((email) => Object.hasOwn(policy.employeeList ?? {}, email));
+            // Whoever has another first address since the device has asked leaves all the same.
+            const logins = new Set(emailList.map((email) => call.accounts.findByLogin(email)?.login ?? normalizeLogin(email)));
+            const leaving = [...logins].filter((email) => Object.hasOwn(policy.employeeList ?? {}, email));
             const [staying] = leaving.flatMap((email) => getReasonToStay(policy, email, call.account.login) ?? []);
             if (staying) {
                 throw Refusal.notAllowed(`Nobody can remove themselves, the owner or the payer of a workspace. Here it is the ${staying}.`);

@@ -60,12 +60,13 @@ test.each<[string, Policy, string[], Record<string, string>]>([
     expect(showApprovers(policy, leaving)).toEqual(expected);
 });
 
-test('the owner takes over the rest too: rules, exports and the connections', () => {
+test('the owner takes over the rest too: rules, exports, bills and the connections', () => {
     const policy = office(
         {owner: {}, ada: {}, eve: {}},
         {
             technicalContact: 'ada',
             exporter: 'ada',
+            receiptPartners: {enabled: true, uber: {enabled: true, centralBillingAccountEmail: 'ada'}},
             rules: {approvalRules: [RULE, {...RULE, id: '2', approver: 'eve'}]},
             connections: {
                 xero: {config: {export: {exporter: 'ada'}}},
@@ -77,6 +78,7 @@ test('the owner takes over the rest too: rules, exports and the connections', ()
     expect(replaceLeavingMembers(policy, ['ada'])).toEqual({
         technicalContact: 'owner',
         exporter: 'owner',
+        receiptPartners: {uber: {centralBillingAccountEmail: 'owner'}},
         rules: {
             approvalRules: [
                 {...RULE, approver: 'owner'},

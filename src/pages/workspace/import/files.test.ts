@@ -143,9 +143,9 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
         [expect.objectContaining({name: 'Rome', subRates: [2800, 101_200, 101_250].map((rate) => expect.objectContaining({rate}))})],
     ],
     [
-        'people: a known one keeps the role',
+        'people: a known one keeps the role, also in capitals',
         'm.csv',
-        `Email,Role,Submits To,Approves To\n${BEN.login},,${ADA.login},\n${NEWCOMER},Admin,${BEN.login},"'+15550100"\n'+15550100,Member,,\n`,
+        `Email,Role,Submits To,Approves To\n${BEN.login.toUpperCase()},,${ADA.login},\n${NEWCOMER},Admin,${BEN.login},"'+15550100"\n'+15550100,Member,,\n`,
         MEMBERS,
         'employees',
         [

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {StringUtils} from '@/common/StringUtils';
 import {removeTextMark} from '@/common/textMark';
 import {type ImportedMember, importPolicyMembers, setImportedSpreadsheetMemberData} from '@/libs/actions/Policy/people';
@@ -26,11 +27,20 @@ function readRole(cell: string): string | undefined {
 
 /** The people of a sheet, then the approvers that it names and nobody knows. Somebody has to say what role these get. */
 export function readMembers(sheet: Sheet, policy: Policy): {members: ImportedMember[]; isRoleMissing: boolean} {
-    // A login that begins like a formula was downloaded with a mark
-    const [emails = [], roles = [], submitsTo = [], forwardsTo = []] = [EMAIL, ROLE, SUBMIT_TO, APPROVE_TO].map((role) =>
-        sheet.getCells(role).map(removeTextMark),
-    );
     const isMember = (email: string) => isPolicyMemberWithoutPendingDelete(email, policy);
+    // Whoever is written in capitals, or by a number alone, is the member that the workspace has, and keeps their role.
+    const logins = new Map(
+        Object.keys(policy.employeeList ?? {})
+            .filter(isMember)
+            .map((login) => [Str.removeSMSDomain(login), login]),
+    );
+    const readLogin = (cell: string) => {
+        // A login that begins like a formula was downloaded with a mark
+        const typed = removeTextMark(cell).trim().toLowerCase();
+        return logins.get(Str.removeSMSDomain(typed)) ?? typed;
+    };
+    const [emails = [], submitsTo = [], forwardsTo = []] = [EMAIL, SUBMIT_TO, APPROVE_TO].map((role) => sheet.getCells(role).map(readLogin));
+    const roles = sheet.getCells(ROLE);
     const members: ImportedMember[] = emails.map((email, row) => ({
         email,
         role: readRole(roles[row] ?? '') || (isMember(email) ? getRole(policy, email) : ''),

@@ -5,7 +5,7 @@ import {aWorkspace} from '../../../../tests/builders';
 import {ADA, BEN} from '../../../../tests/builders/people';
 import {hasRowError, listMenuRows} from './menuRows';
 
-const {ACCOUNTING, CATEGORIES, COMPANY_CARDS, MEMBERS, MORE_FEATURES, PROFILE, REPORTS, RULES, TAXES, WORKFLOWS} = SCREENS.WORKSPACE;
+const {ACCOUNTING, CATEGORIES, COMPANY_CARDS, MEMBERS, MORE_FEATURES, PROFILE, REPORTS, RULES, TAGS, TAXES, WORKFLOWS} = SCREENS.WORKSPACE;
 const FAULTLESS = {isSyncing: false, hasCategoryError: false, hasTagError: false, hasCardError: false};
 const errors = {1: 'Refused'};
 
@@ -30,6 +30,9 @@ test.each<[string, Partial<Policy>, object, string[]]>([
     ['a limit', {areRulesEnabled: true, errorFields: {maxExpenseAge: errors}}, {}, [RULES]],
     ['a member', {employeeList: {[ADA.login]: {role: CONST.POLICY.ROLE.ADMIN, errors}}}, {}, [MEMBERS]],
     ['a switch', {errorFields: {areTagsEnabled: errors}}, {}, [MORE_FEATURES]],
+    ['a report field that could not be made', {errorFields: {field_id_CITY: errors}}, {}, [REPORTS]],
+    ['an import that was to replace all tags', {areTagsEnabled: true, errorFields: {tags: errors}}, {}, [TAGS]],
+    ['billing, without rules', {areTagsEnabled: true, disabledFields: {defaultBillable: true}, errorFields: {defaultBillable: errors}}, {}, [TAGS]],
     ['a category', {}, {hasCategoryError: true}, [CATEGORIES]],
     ['a card feed', {areCompanyCardsEnabled: true}, {hasCardError: true}, [COMPANY_CARDS]],
     ['a sync', {connections: {xero: {lastSync: {isSuccessful: false}}}} as Partial<Policy>, {}, [ACCOUNTING.ROOT]],

@@ -8,6 +8,7 @@ import {
     isPolicyAdmin,
     isPolicyFeatureEnabled,
     type PolicyFeatureName,
+    REPORT_FIELD_PREFIX,
     shouldShowEmployeeListError,
     shouldShowQBOReimbursableExportDestinationAccountError,
     shouldShowSyncError,
@@ -83,7 +84,12 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         screenName: WORKSPACE.REPORTS,
         getRoute: ROUTES.WORKSPACE_REPORTS.getRoute,
         fields: ['areReportFieldsEnabled', 'fieldList'],
-        hasError: ({fieldList, errorFields}) => isAnyRefused(fieldList) || Object.keys(fieldList ?? {}).some((key) => !isEmptyObject(errorFields?.[key])),
+        // One that could not be made is gone from the list, and has its reason there.
+        hasError: ({fieldList = {}, errorFields}) =>
+            isAnyRefused(fieldList) ||
+            Object.entries(errorFields ?? {}).some(
+                ([key, errors]) => (key.startsWith(REPORT_FIELD_PREFIX) || Object.hasOwn(fieldList, key)) && !isEmptyObject(errors),
+            ),
     },
     {
         translationKey: 'workspace.common.workflows',
@@ -133,7 +139,8 @@ const ROWS: readonly WorkspaceMenuRow[] = [
         getRoute: ROUTES.WORKSPACE_TAGS.getRoute,
         feature: MORE_FEATURES.ARE_TAGS_ENABLED,
         fields: ['requiresTag', 'disabledFields'],
-        hasError: (_policy, {hasTagError}) => hasTagError,
+        hasError: ({disabledFields, errorFields}, {hasTagError}) =>
+            hasTagError || !isEmptyObject(errorFields?.tags) || (!!disabledFields?.defaultBillable && !isEmptyObject(errorFields?.defaultBillable)),
     },
     {
         translationKey: 'workspace.common.taxes',

@@ -13,7 +13,6 @@ import {isPolicyAdmin, isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
-import {LedgerraIcons} from '@/styles';
 import type {Policy} from '@/types';
 import {startInvitation} from '../members/startInvitation';
 import {useStartOwnerChange} from '../ownerChange/useStartOwnerChange';
@@ -86,7 +85,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                 <Button
                     success
                     text={translate('common.invite')}
-                    icon={LedgerraIcons.Plus}
+                    icon="UserPlus"
                     onPress={() => hasFullAccess() && startInvitation(id, ROUTES.WORKSPACE_OVERVIEW.getRoute(id))}
                     style={isPageNarrow && styles.flexGrow1}
                 />

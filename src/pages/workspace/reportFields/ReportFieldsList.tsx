@@ -16,7 +16,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {deleteReportFields} from '@/libs/actions/Policy/rules';
 import {closeFieldErrors, closeRowErrors, inReportField, inWorkspace} from '@/libs/actions/settings';
-import {getReportFieldTypeTranslationKey, isImportedField} from '@/libs/model/PolicyUtils';
+import {getReportFieldTypeTranslationKey, isImportedField, REPORT_FIELD_PREFIX} from '@/libs/model/PolicyUtils';
 import {isReportFieldOfTypeTitle} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {readRowMarks} from '@/pages/frames/readMarks';
@@ -26,7 +26,6 @@ import type {Policy, PolicyReportField} from '@/types';
 import {useOrigin} from '../coding/useOrigin';
 
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
-const FIELD_PREFIX = 'field_id_';
 
 /** The fields in the order in which reports have them. The title has its own place above. */
 export function ReportFieldsList({policy}: {policy: Policy}) {
@@ -75,7 +74,7 @@ export function ReportFieldsList({policy}: {policy: Policy}) {
         };
     };
     // One that could not be made is gone, but not the reason
-    const refused = Object.keys(errorFields ?? {}).filter((key) => key.startsWith(FIELD_PREFIX) && !fieldList[key]);
+    const refused = Object.keys(errorFields ?? {}).filter((key) => key.startsWith(REPORT_FIELD_PREFIX) && !fieldList[key]);
 
     return (
         <View style={[styles.gap2, styles.mt2]}>

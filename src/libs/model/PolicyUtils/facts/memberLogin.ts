@@ -37,7 +37,9 @@ export function renameMember(policy: Maybe<Policy>, former: string, login: strin
     const people = renameInEmployees(employeeList, former, login);
     const fields = (['owner', 'approver', 'reimburser', 'exporter', 'technicalContact'] as const).filter((field) => policy[field] === former);
     const connections = replaceExporters(policy, (exporter) => exporter === former, login);
-    const rider = receiptPartners?.uber?.employees?.[former];
+    const {employees: riders, centralBillingAccountEmail} = receiptPartners?.uber ?? {};
+    const rider = riders?.[former];
+    const isBilled = centralBillingAccountEmail === former;
     const change: MergeInput<Policy> = {
         ...Object.fromEntries(fields.map((field) => [field, login])),
         ...(Object.keys(people).length > 0 && {employeeList: people}),
@@ -45,7 +47,9 @@ export function renameMember(policy: Maybe<Policy>, former: string, login: strin
         ...(rules?.approvalRules?.some(({approver}) => approver === former) && {
             rules: {approvalRules: rules.approvalRules.map((rule) => (rule.approver === former ? {...rule, approver: login} : rule))},
         }),
-        ...(rider && {receiptPartners: {uber: {employees: {[former]: null, [login]: rider}}}}),
+        ...((rider || isBilled) && {
+            receiptPartners: {uber: {...(rider && {employees: {[former]: null, [login]: rider}}), ...(isBilled && {centralBillingAccountEmail: login})}},
+        }),
         ...(connections && {connections}),
     };
     return Object.keys(change).length > 0 ? change : undefined;

@@ -7,9 +7,12 @@ const {FORMULA, TEXT} = CONST.REPORT_FIELD_TYPES;
 
 type FieldList = Maybe<Record<string, PolicyReportField>>;
 
+/** With this the IDs of all fields begin that people make. */
+export const REPORT_FIELD_PREFIX = 'field_id_';
+
 /** "Project code" gives "field_id_PROJECT_CODE". */
 export function generateFieldID(name: string): string {
-    return `field_id_${name.replace(CONST.REGEX.ANY_SPACE, '_').toUpperCase()}`;
+    return `${REPORT_FIELD_PREFIX}${name.replace(CONST.REGEX.ANY_SPACE, '_').toUpperCase()}`;
 }
 
 /** Whether a field has this name, or one that would be kept under the same key. */

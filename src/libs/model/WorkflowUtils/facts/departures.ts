@@ -89,7 +89,7 @@ function replaceApprovers(
  * Those who leave are still in the list of members.
  */
 export function replaceLeavingMembers(policy: Policy, logins: readonly string[]): MergeInput<Policy> {
-    const {owner, exporter, technicalContact} = policy;
+    const {owner, exporter, receiptPartners, technicalContact} = policy;
     const leaving = new Set(logins);
     if (leaving.has(owner)) {
         return {};
@@ -101,6 +101,7 @@ export function replaceLeavingMembers(policy: Policy, logins: readonly string[])
         ...(approversLeaving.length > 0 && replaceApprovers(policy, leaving, approversLeaving)),
         ...(exporter && leaving.has(exporter) && {exporter: owner}),
         ...(technicalContact && leaving.has(technicalContact) && {technicalContact: owner}),
+        ...(leaving.has(receiptPartners?.uber?.centralBillingAccountEmail ?? '') && {receiptPartners: {uber: {centralBillingAccountEmail: owner}}}),
         ...(connections && {connections}),
     };
 }
