@@ -69,9 +69,11 @@ describe('numbering', () => {
         await priya.send('RemoveFromGroupChat', {reportID: groupID, accountIDList: '102'});
         await makeHer('user');
         expect(await hears()).toBe(false);
+        await priya.send('InviteToGroupChat', {reportID: groupID, inviteeEmails: 'leo@example.com'});
+        await priya.send('RemoveFromGroupChat', {reportID: groupID, accountIDList: '104'});
         // Another device of hers gets everything anew, which says nothing of what it has and the server no longer.
         const {korundData} = await priya.send('ReconnectApp', {updateIDFrom});
-        expect(korundData).toContainEqual({korundMethod: 'merge', key: `report_${groupID}`, value: {participants: {102: null}}});
+        expect(korundData).toContainEqual({korundMethod: 'merge', key: `report_${groupID}`, value: {participants: {102: null, 104: null}}});
     });
 
     test('a skipped number leaves a gap before the next change', async () => {

@@ -10,7 +10,7 @@ import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin} from './acc
 import {listPeopleOf, listReadersIn} from './audiences';
 import {buildCreatedAction} from './builders';
 import {keepMentions} from './chats/mentions';
-import {idAfter, type RecordStore} from './RecordStore';
+import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
 import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
 import {describeFaces} from './workspaces/faces';
 
@@ -402,7 +402,10 @@ export class Records {
                 }
                 const reportID = idAfter(key, COLLECTION.REPORT);
                 if (reportID) {
-                    this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), null));
+                    // Such as the mark of an archived chat, which may be open again when they come back.
+                    const besides = COLLECTIONS_OF_REPORT.slice(1).map((collection) => memberKey<unknown>(collection, reportID));
+                    const keys = [memberKey<unknown>(COLLECTION.REPORT_ACTIONS, reportID), ...besides.filter((one) => this.store.get(one))];
+                    this.changes.tell(accountID, ...keys.map((one) => setUpdate(one, null)));
                     this.takeExpensesFrom(accountID, reportID);
                 }
             }

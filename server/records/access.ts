@@ -37,9 +37,13 @@ function isOpenTo(store: RecordStore, accountID: number, report: Report): boolea
     return report.visibility === VISIBILITY.RESTRICTED || (isExpenses && role !== CONST.POLICY.ROLE.USER);
 }
 
+/** About money people still have to talk when its workspace is gone. */
+export function isClosedChat(store: RecordStore, {reportID, type}: Report): boolean {
+    return type !== CONST.REPORT.TYPE.EXPENSE && !!store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID))?.private_isArchived;
+}
+
 export function canWriteInReport(store: RecordStore, accountID: number, report: Report): boolean {
-    // About money people still have to talk when its workspace is gone.
-    if (report.type !== CONST.REPORT.TYPE.EXPENSE && store.get(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, report.reportID))?.private_isArchived) {
+    if (isClosedChat(store, report)) {
         return false;
     }
     return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isReportAdmin(store, accountID, report);

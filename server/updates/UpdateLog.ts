@@ -38,6 +38,12 @@ export class UpdateLog {
      * hear only which entries of their records have gone meanwhile.
      */
     forget(accountID: number): void {
+        const updates = this.readGoneEntries(accountID);
+        this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
+        this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, FORGOTTEN_ID, JSON.stringify(updates));
+    }
+
+    private readGoneEntries(accountID: number): KorundUpdate[] {
         const rows = this.database.all<{korundData: string}>('SELECT korundData FROM updates WHERE accountID = ? ORDER BY updateID', accountID);
         const gone = new Map<string, Gone>();
         for (const [key, value] of rows.flatMap((row) => parseUpdates(row.korundData)).flatMap(listRecords)) {
@@ -45,9 +51,7 @@ export class UpdateLog {
                 gone.set(key, noteGone(gone.get(key) ?? {}, value));
             }
         }
-        const updates = [...gone].flatMap(([key, value]): KorundUpdate[] => (Object.keys(value).length > 0 ? [{korundMethod: METHOD.MERGE, key, value}] : []));
-        this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
-        this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, FORGOTTEN_ID, JSON.stringify(updates));
+        return [...gone].flatMap(([key, value]): KorundUpdate[] => (Object.keys(value).length > 0 ? [{korundMethod: METHOD.MERGE, key, value}] : []));
     }
 
     private readRemovedKeys(accountID: number): Set<string> {
@@ -57,14 +61,11 @@ export class UpdateLog {
     /** The records that were taken from somebody, and entries of others. A device that gets everything anew may still hold them. */
     readRemovals(accountID: number): KorundUpdate[] {
         const removedKeys = this.readRemovedKeys(accountID);
-        const [forgotten] = this.database.all<{korundData: string}>(
-            'SELECT korundData FROM updates WHERE accountID = ? AND updateID = ?',
-            accountID,
-            FORGOTTEN_ID,
-        );
+        const hasForgotten = !!this.database.get('SELECT 1 FROM updates WHERE accountID = ? AND updateID = ?', accountID, FORGOTTEN_ID);
         return [
             ...[...removedKeys].map((key): KorundUpdate => ({korundMethod: METHOD.SET, key, value: null})),
-            ...(forgotten ? parseUpdates(forgotten.korundData).filter(({key}) => !removedKeys.has(key)) : []),
+            // Whoever has missed some of what was forgotten doesn't hear the updates since then either.
+            ...(hasForgotten ? this.readGoneEntries(accountID).filter(({key}) => !removedKeys.has(key)) : []),
         ];
     }
 

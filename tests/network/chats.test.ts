@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
-import type {ReportAction} from '@/types';
+import type {Report, ReportAction} from '@/types';
 import {INSPIRATION_ROOM_ID as ROOM} from '../../server/demo/inspiration';
 import {getLongChatActionID, LONG_CHAT_ID} from '../../server/demo/longChat';
 import {actionsOf, type ChatDevice, commentsOf, edit, findAction, htmlOf, loadChatActions, react, remove, reportOf, say, showChat} from './chatActions';
@@ -208,6 +208,19 @@ test('the mark of a mention moves back when its comment goes, and the inbox name
     remove(maya, ROOM, findAction(maya, ROOM, 'Ask '));
     await world.settle();
     expect(reportOf(tomas, ROOM)?.lastMentionedTime).toBe(earlier);
+});
+
+test('who takes a comment back before it was sent follows the chat no more than before', async () => {
+    const maya = await world.signIn('maya');
+    const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    const findPreference = (report: Report | undefined) => report?.participants?.[maya.accountID]?.notificationPreference;
+    const {reportID} = world.findReport(maya, (report) => findPreference(report) === HIDDEN);
+    await showChat(maya, reportID);
+    await maya.goOffline();
+    say(maya, reportID, 'Never mind');
+    expect(findPreference(reportOf(maya, reportID))).not.toBe(HIDDEN);
+    remove(maya, reportID, findAction(maya, reportID, 'Never mind'));
+    expect(findPreference(reportOf(maya, reportID))).toBe(HIDDEN);
 });
 
 test('reading, marking as unread and reading again offline ends as read, with one reading sent', async () => {

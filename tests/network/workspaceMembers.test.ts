@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Policy} from '@/types';
+import type {Policy, Report} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {confirmSetupIntent} from '../../server/records/banks/setupIntents';
 import {findDifferences, findErrors, findPending} from './compareRecords';
@@ -296,4 +296,23 @@ test('the last bill is worked out, shown and paid', async () => {
     await world.settle();
     expect(await isDue()).toBe(false);
     expect(await ines.read(KORUNDKEYS.BILLING_RECEIPT_DETAILS)).toMatchObject({isLoading: false, formattedAmount: '$16.20'});
+});
+
+test('a chat that was closed and is open again is open for an admin who comes back to it', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const act = async (step: Step) => {
+        step(maya);
+        await world.settle();
+    };
+    await act(invite(LEO, 104));
+    const isOfLeo = ({chatType, ownerAccountID}: Report) => chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT && ownerAccountID === 104;
+    const {reportID} = world.findReport(tomas, isOfLeo);
+    const isClosed = () => !!tomas.app.Korund.get(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID))?.private_isArchived;
+    await act(remove(LEO));
+    expect(isClosed()).toBe(true);
+    await act(({actions}) => actions.updateWorkspaceMembersRole(WORKSPACE_ID, [TOMAS], USER));
+    await act(invite(LEO, 104));
+    await act(promote(TOMAS));
+    expect(tomas.app.Korund.get(memberKey(COLLECTION.REPORT, reportID))).toBeDefined();
+    expect(isClosed()).toBe(false);
 });

@@ -7,6 +7,7 @@ import type {Message, Report, ReportAction} from '@/types';
 import type {Account} from '../../accounts/Accounts';
 import {buildAttachmentHTML} from '../../files/attachmentHTML';
 import type {SavedAction} from '../../records/ActionStore';
+import {isClosedChat} from '../../records/access';
 import {buildComment} from '../../records/builders';
 import {
     getMessage,
@@ -52,7 +53,10 @@ function checkComment(call: Call, saved: SavedAction): SavedAction {
     if (isDeleted(saved.action)) {
         throw Refusal.notFound('message', reportActionID);
     }
-    call.records.reportToWriteIn(saved.reportID);
+    // Where only admins post by now, what others have written there is still theirs.
+    if (isClosedChat(call.store, call.records.report(saved.reportID))) {
+        throw Refusal.notAllowed(`The chat of message "${reportActionID}" is closed.`);
+    }
     return saved;
 }
 

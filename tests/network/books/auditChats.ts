@@ -19,7 +19,7 @@ const UNIMPORTANT = /\.(adminAccountID|childReportNotificationPreference|lastMod
 function withReadMark(report: unknown, metadata?: unknown): Records {
     const {lastReadTime, participants, ...rest} = fieldsOf(report);
     const {lastVisibleActionCreated, lastMessageText} = rest;
-    // A refused invitation stays in the list of members until its error is closed.
+    // A refused invitation stays in the list of members until its error is closed, also when somebody else has let them in.
     const entries = [fieldsOf(metadata).pendingChatMembers].flat().map(fieldsOf);
     const refusedIDs = entries.flatMap(({accountID, errors}) => (errors ? String(accountID) : []));
     const members = Object.entries(fieldsOf(participants)).filter(([accountID]) => !refusedIDs.includes(accountID));
@@ -44,10 +44,8 @@ export async function auditChats(world: World, device: Device): Promise<string[]
     const differences = [...reportIDs].flatMap((reportID) => {
         const ofReport = COLLECTIONS_OF_REPORT.flatMap((collection) => {
             const key = memberKey<unknown>(collection, reportID);
-            const [own, told] = [records[key], store.getFor(device.accountID, key)];
-            return collection === REPORT
-                ? findDifferences(withReadMark(own, records[memberKey(REPORT_METADATA, reportID)]), withReadMark(told), key)
-                : findDifferences(own, told, key);
+            const [own, told, metadata] = [records[key], store.getFor(device.accountID, key), records[memberKey(REPORT_METADATA, reportID)]];
+            return collection === REPORT ? findDifferences(withReadMark(own, metadata), withReadMark(told, metadata), key) : findDifferences(own, told, key);
         });
         const hasBeenOpened = !!fieldsOf(records[memberKey(REPORT_METADATA, reportID)]).hasOnceLoadedReportActions;
         const ofActions = Object.entries(fieldsOf(records[memberKey(REPORT_ACTIONS, reportID)])).flatMap(([actionID, action]) => {

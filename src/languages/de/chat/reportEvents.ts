@@ -45,7 +45,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'Füge eine Zahlungskarte hinzu, um deinen Workspace weiter zu nutzen.',
     cardConnectionBroken: (feedName) =>
         `Die Verbindung zu ${feedName || 'einem Karten-Feed'} ist unterbrochen. Melde dich bei deiner Bank an, um wieder Ausgaben zu importieren.`,
-    trip: 'hat eine Reise gebucht',
+    trip: (name) => (name ? `hat eine Reise gebucht: ${name}` : 'hat eine Reise gebucht'),
     travelUpdate: 'hat eine Buchung aktualisiert',
     values: {
         billable: 'verrechenbar',

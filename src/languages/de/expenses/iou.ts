@@ -19,7 +19,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Betrag',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} genehmigen` : 'Genehmigen'),
     approved: 'Genehmigt',
-    approvedAmount: (amount) => joinWords('hat', amount, 'genehmigt'),
+    approvedAmount: (amount) => joinWords(amount, 'genehmigt'),
     attendees: 'Teilnehmende',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('hat', amount, 'mit dem Geschäftskonto')}${endingIn(lastFour)} über Workspace-Regeln bezahlt`,
@@ -133,6 +133,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         `hat die Ausgabe aus dem persönlichen Bereich ${workspaceName ? `in einen Chat mit ${workspaceName}` : `nach „${reportName}“`} verschoben`,
     movedFromReport: ({reportName}) => joinWords('hat eine Ausgabe', reportName && `aus „${reportName}“`, 'verschoben'),
+    movedOutOfTheirSpace: 'hat diese Ausgabe aus dem persönlichen Bereich verschoben',
     movedToPersonalSpace: 'hat diese Ausgabe in den persönlichen Bereich verschoben',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`hat diese Ausgabe aus <a href="${reportUrl}">${reportName}</a> verschoben` : 'hat diese Ausgabe verschoben',
@@ -148,7 +149,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'schuldet', amount),
     payerPaid: ({payer}) => joinWords(payer, 'hat bezahlt:'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'hat', amount, 'bezahlt'),
-    payerSettled: (amount) => joinWords('hat', amount, 'bezahlt'),
+    payerSettled: (amount) => joinWords(amount, 'bezahlt'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('hat', amount, 'bezahlt')}. Füge ein Bankkonto hinzu, um die Zahlung zu erhalten.`,
     payerSpent: ({payer}) => joinWords(payer, 'hat ausgegeben:'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'hat', amount, 'ausgegeben'),

@@ -49,7 +49,7 @@ export const reportEvents = {
     directorInformationGiven: 'The details of a company director have been added.',
     addPaymentCard: 'Add a payment card to keep using your workspace.',
     cardConnectionBroken: (feedName: string) => `The connection to ${feedName || 'a card feed'} is broken. Sign in to your bank to import expenses again.`,
-    trip: 'booked a trip',
+    trip: (name: string) => (name ? `booked a trip: ${name}` : 'booked a trip'),
     travelUpdate: 'updated a booking',
 
     // What an expense or a limit was changed to, in quotes

@@ -16,7 +16,7 @@ export const iou = {
     amount: 'Amount',
     approve: ({formattedAmount}: {formattedAmount?: string} = {}) => joinWords('Approve', formattedAmount),
     approved: 'Approved',
-    approvedAmount: (amount: string) => joinWords('approved', amount),
+    approvedAmount: (amount: string) => joinWords(amount, 'approved'),
     attendees: 'Attendees',
     automaticallyPaidWithBusinessBankAccount: (amount: string, lastFour: string) =>
         `${joinWords('paid', amount, 'with business bank account')}${endingIn(lastFour)} via workspace rules`,
@@ -138,6 +138,7 @@ export const iou = {
     movedFromPersonalSpace: ({workspaceName, reportName}: {workspaceName?: string; reportName?: string}) =>
         joinWords('moved the expense from your personal space to', workspaceName ? `a chat with ${workspaceName}` : `"${reportName}"`),
     movedFromReport: ({reportName}: {reportName: string}) => joinWords('moved an expense', reportName && `from "${reportName}"`),
+    movedOutOfTheirSpace: 'moved this expense from their personal space',
     movedToPersonalSpace: 'moved this expense to your personal space',
     movedTransactionFrom: ({reportUrl, reportName}: {reportUrl: string; reportName?: string}) =>
         reportName ? html`moved this expense from <a href="${reportUrl}">${reportName}</a>` : 'moved this expense',
@@ -153,7 +154,7 @@ export const iou = {
     payerOwesAmount: (amount: string, payer: string) => joinWords(payer, 'owes', amount),
     payerPaid: ({payer}: {payer: string}) => joinWords(payer, 'paid'),
     payerPaidAmount: (amount: string, payer: string) => joinWords(payer, 'paid', amount),
-    payerSettled: (amount: string) => joinWords('paid', amount),
+    payerSettled: (amount: string) => joinWords(amount, 'paid'),
     payerSettledWithMissingBankAccount: (amount: string) => `${joinWords('paid', amount)}. Add a bank account to receive your payment.`,
     payerSpent: ({payer}: {payer: string}) => joinWords(payer, 'spent'),
     payerSpentAmount: (amount: string, payer: string) => joinWords(payer, 'spent', amount),

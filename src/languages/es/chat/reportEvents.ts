@@ -44,7 +44,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'Añade una tarjeta de pago para seguir usando tu espacio de trabajo.',
     cardConnectionBroken: (feedName) =>
         `La conexión con ${feedName || 'una fuente de tarjetas'} está interrumpida. Inicia sesión en tu banco para volver a importar gastos.`,
-    trip: 'reservó un viaje',
+    trip: (name) => (name ? `reservó un viaje: ${name}` : 'reservó un viaje'),
     travelUpdate: 'actualizó una reserva',
     values: {
         billable: 'facturable',

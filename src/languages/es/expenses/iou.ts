@@ -21,7 +21,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Importe',
     approve: ({formattedAmount} = {}) => joinWords('Aprobar', formattedAmount),
     approved: 'Aprobado',
-    approvedAmount: (amount) => joinWords('aprobó', amount),
+    approvedAmount: (amount) => joinWords(amount, 'aprobados'),
     attendees: 'Asistentes',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('pagó', amount, 'con la cuenta bancaria de la empresa')}${endingIn(lastFour)} mediante las reglas del espacio de trabajo`,
@@ -133,6 +133,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         `movió el gasto de tu espacio personal a ${workspaceName ? `un chat con ${workspaceName}` : `"${reportName}"`}`,
     movedFromReport: ({reportName}) => joinWords('movió un gasto', reportName && `desde "${reportName}"`),
+    movedOutOfTheirSpace: 'movió este gasto desde su espacio personal',
     movedToPersonalSpace: 'movió este gasto a tu espacio personal',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`movió este gasto desde <a href="${reportUrl}">${reportName}</a>` : 'movió este gasto',
@@ -147,7 +148,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'debe', amount),
     payerPaid: ({payer}) => joinWords(payer, 'pagó'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'pagó', amount),
-    payerSettled: (amount) => joinWords('pagó', amount),
+    payerSettled: (amount) => joinWords(amount, 'pagados'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('pagó', amount)}. Añade una cuenta bancaria para recibir tu pago.`,
     payerSpent: ({payer}) => joinWords(payer, 'gastó'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'gastó', amount),

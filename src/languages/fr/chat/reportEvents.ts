@@ -45,7 +45,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'Ajoutez une carte de paiement pour continuer à utiliser votre espace de travail.',
     cardConnectionBroken: (feedName) =>
         `La connexion à ${feedName || 'un flux de cartes'} est rompue. Connectez-vous à votre banque pour importer de nouveau les dépenses.`,
-    trip: 'a réservé un voyage',
+    trip: (name) => (name ? `a réservé un voyage : ${name}` : 'a réservé un voyage'),
     travelUpdate: 'a mis à jour une réservation',
     values: {
         billable: 'facturable',

@@ -32,7 +32,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Montant',
     approve: ({formattedAmount} = {}) => joinWords('Approuver', formattedAmount),
     approved: 'Approuvé',
-    approvedAmount: (amount) => joinWords('a approuvé', amount),
+    approvedAmount: (amount) => joinWords(amount, 'approuvés'),
     attendees: 'Participants',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('a payé', amount, 'avec le compte bancaire professionnel')}${endingIn(lastFour)} selon les règles de l’espace de travail`,
@@ -147,6 +147,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         `a déplacé la dépense de votre espace personnel vers ${workspaceName ? `une discussion avec ${workspaceName}` : `« ${reportName} »`}`,
     movedFromReport: ({reportName}) => joinWords('a déplacé une dépense', reportName && `depuis « ${reportName} »`),
+    movedOutOfTheirSpace: 'a déplacé cette dépense depuis son espace personnel',
     movedToPersonalSpace: 'a déplacé cette dépense vers votre espace personnel',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`a déplacé cette dépense depuis <a href="${reportUrl}">${reportName}</a>` : 'a déplacé cette dépense',
@@ -162,7 +163,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'doit', amount),
     payerPaid: ({payer}) => joinWords(payer, 'a payé'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'a payé', amount),
-    payerSettled: (amount) => joinWords('a payé', amount),
+    payerSettled: (amount) => joinWords(amount, 'payés'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('a payé', amount)}. Ajoutez un compte bancaire pour recevoir votre paiement.`,
     payerSpent: ({payer}) => joinWords(payer, 'a dépensé'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'a dépensé', amount),

@@ -44,7 +44,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'Aggiungi una carta di pagamento per continuare a usare il tuo workspace.',
     cardConnectionBroken: (feedName) =>
         `La connessione a ${feedName || 'un flusso di carte'} è interrotta. Accedi alla tua banca per importare di nuovo le spese.`,
-    trip: 'ha prenotato un viaggio',
+    trip: (name) => (name ? `ha prenotato un viaggio: ${name}` : 'ha prenotato un viaggio'),
     travelUpdate: 'ha aggiornato una prenotazione',
     values: {
         billable: 'fatturabile',

@@ -16,7 +16,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Importo',
     approve: ({formattedAmount} = {}) => joinWords('Approva', formattedAmount),
     approved: 'Approvato',
-    approvedAmount: (amount) => joinWords('ha approvato', amount),
+    approvedAmount: (amount) => joinWords(amount, 'approvati'),
     attendees: 'Partecipanti',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('ha pagato', amount, 'con il conto bancario aziendale')}${endingIn(lastFour)} tramite le regole del workspace`,
@@ -131,6 +131,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         joinWords('ha spostato la spesa dal tuo spazio personale a', workspaceName ? `una chat con ${workspaceName}` : `"${reportName}"`),
     movedFromReport: ({reportName}) => joinWords('ha spostato una spesa', reportName && `da "${reportName}"`),
+    movedOutOfTheirSpace: 'ha spostato questa spesa dal proprio spazio personale',
     movedToPersonalSpace: 'ha spostato questa spesa nel tuo spazio personale',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`ha spostato questa spesa da <a href="${reportUrl}">${reportName}</a>` : 'ha spostato questa spesa',
@@ -146,7 +147,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'deve', amount),
     payerPaid: ({payer}) => joinWords(payer, 'ha pagato'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'ha pagato', amount),
-    payerSettled: (amount) => joinWords('ha pagato', amount),
+    payerSettled: (amount) => joinWords(amount, 'pagati'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('ha pagato', amount)}. Aggiungi un conto bancario per ricevere il pagamento.`,
     payerSpent: ({payer}) => joinWords(payer, 'ha speso'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'ha speso', amount),

@@ -43,7 +43,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'ワークスペースを引き続き使うには、支払いカードを追加してください。',
     cardConnectionBroken: (feedName) =>
         `${feedName || 'カードフィード'} との接続が切断されています。経費のインポートを再開するには、銀行にサインインしてください。`,
-    trip: '出張を予約しました',
+    trip: (name) => (name ? `出張を予約しました：${name}` : '出張を予約しました'),
     travelUpdate: '予約を更新しました',
     values: {
         billable: '請求可能',

@@ -4,6 +4,7 @@ import {joinWords} from '../../words';
 
 type Comment = {formattedAmount: string; comment?: string};
 const withComment = ({formattedAmount, comment}: Comment) => (comment ? `${formattedAmount}（${comment}）` : formattedAmount);
+const asObject = (details: Comment) => (details.comment ? `${withComment(details)}を` : `${details.formattedAmount} を`);
 const endingIn = (lastFour = '') => (lastFour ? `（末尾 ${lastFour}）` : '');
 /** The amount that something is done with comes first, and is often left out. */
 const withAmount = (amount: string | undefined, verb: string) => (amount ? `${amount} を${verb}` : verb);
@@ -17,7 +18,7 @@ export const iou: TranslationTable['iou'] = {
     amount: '金額',
     approve: ({formattedAmount} = {}) => withAmount(formattedAmount, '承認'),
     approved: '承認済み',
-    approvedAmount: (amount) => withAmount(amount, '承認しました'),
+    approvedAmount: (amount) => joinWords(amount, '承認済み'),
     attendees: '参加者',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `ワークスペースのルールにより、法人口座${endingIn(lastFour)}で${withAmount(amount, '支払いました')}`,
@@ -60,7 +61,7 @@ export const iou: TranslationTable['iou'] = {
     deleteReport: 'レポートを削除',
     deleteReportConfirmation: 'このレポートを削除してもよろしいですか？',
     deletedTransaction: ({amount, merchant}) => `経費を削除しました${amount || merchant ? `（${[amount, merchant].filter(Boolean).join('、')}）` : ''}`,
-    didSplitAmount: (details) => `${withComment(details)} を分割しました`,
+    didSplitAmount: (details) => `${asObject(details)}分割しました`,
     done: '完了',
     duplicateTransaction: (isSubmitted) =>
         isSubmitted
@@ -132,6 +133,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         `経費を個人スペースから${workspaceName ? ` ${workspaceName} とのチャット` : `「${reportName}」`}に移動しました`,
     movedFromReport: ({reportName}) => (reportName ? `「${reportName}」から経費を移動しました` : '経費を移動しました'),
+    movedOutOfTheirSpace: 'この経費を個人スペースから移動しました',
     movedToPersonalSpace: 'この経費を個人スペースに移動しました',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`この経費を <a href="${reportUrl}">${reportName}</a> から移動しました` : 'この経費を移動しました',
@@ -147,7 +149,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => `${byPayer(payer, '支払予定額')} ${amount}`,
     payerPaid: ({payer}) => byPayer(payer, '支払額'),
     payerPaidAmount: (amount, payer) => `${payer ? `${payer} が` : ''}${withAmount(amount, '支払いました')}`,
-    payerSettled: (amount) => withAmount(amount, '支払いました'),
+    payerSettled: (amount) => joinWords(amount, '支払い済み'),
     payerSettledWithMissingBankAccount: (amount) => `${withAmount(amount, '支払いました')}。受け取るには銀行口座を追加してください。`,
     payerSpent: ({payer}) => byPayer(payer, '支出'),
     payerSpentAmount: (amount, payer) => `${byPayer(payer, '支出')} ${amount}`,
@@ -198,7 +200,7 @@ export const iou: TranslationTable['iou'] = {
     totalAmountGreaterThanOriginal: ({amount}) => `合計金額が元の経費より ${amount} 多くなっています。`,
     totalAmountLessThanOriginal: ({amount}) => `合計金額が元の経費より ${amount} 少なくなっています。`,
     trackDistance: '距離を記録',
-    trackedAmount: (details) => `${withComment(details)} を記録しました`,
+    trackedAmount: (details) => `${asObject(details)}記録しました`,
     tripLengthText: () => ({one: '出張：丸1日', other: (count: number) => `出張：丸${count}日`}),
     unapproveWithIntegrationWarning: ({accountingIntegration}) =>
         `このレポートはすでに${accountingIntegration ? ` ${accountingIntegration} ` : '会計システム'}にエクスポートされています。これから行う変更はそちらに反映されません。それでも承認を取り消しますか？`,

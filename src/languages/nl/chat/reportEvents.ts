@@ -47,7 +47,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     directorInformationGiven: 'De gegevens van een bestuurder zijn toegevoegd.',
     addPaymentCard: 'Voeg een betaalkaart toe om je werkruimte te blijven gebruiken.',
     cardConnectionBroken: (feedName) => `De verbinding met ${feedName || 'een kaartfeed'} is verbroken. Log in bij je bank om weer uitgaven te importeren.`,
-    trip: 'heeft een reis geboekt',
+    trip: (name) => (name ? `heeft een reis geboekt: ${name}` : 'heeft een reis geboekt'),
     travelUpdate: 'heeft een boeking bijgewerkt',
 
     values: {

@@ -26,7 +26,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Bedrag',
     approve: ({formattedAmount} = {}) => (formattedAmount ? `${formattedAmount} goedkeuren` : 'Goedkeuren'),
     approved: 'Goedgekeurd',
-    approvedAmount: (amount) => joinWords('heeft', amount, 'goedgekeurd'),
+    approvedAmount: (amount) => joinWords(amount, 'goedgekeurd'),
     attendees: 'Deelnemers',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('heeft', amount, 'betaald met zakelijke bankrekening')}${endingIn(lastFour)} via werkruimteregels`,
@@ -141,6 +141,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         `heeft de uitgave van je persoonlijke ruimte verplaatst naar ${workspaceName ? `een chat met ${workspaceName}` : `"${reportName}"`}`,
     movedFromReport: ({reportName}) => joinWords('heeft een uitgave', reportName && `uit "${reportName}"`, 'verplaatst'),
+    movedOutOfTheirSpace: 'heeft deze uitgave uit de eigen persoonlijke ruimte verplaatst',
     movedToPersonalSpace: 'heeft deze uitgave naar je persoonlijke ruimte verplaatst',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`heeft deze uitgave verplaatst uit <a href="${reportUrl}">${reportName}</a>` : 'heeft deze uitgave verplaatst',
@@ -156,7 +157,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'is', amount, 'verschuldigd'),
     payerPaid: ({payer}) => joinWords(payer, 'heeft betaald'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'heeft', amount, 'betaald'),
-    payerSettled: (amount) => joinWords('heeft', amount, 'betaald'),
+    payerSettled: (amount) => joinWords(amount, 'betaald'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('heeft', amount, 'betaald')}. Voeg een bankrekening toe om je betaling te ontvangen.`,
     payerSpent: ({payer}) => joinWords(payer, 'heeft uitgegeven'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'heeft', amount, 'uitgegeven'),

@@ -46,7 +46,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     directorInformationGiven: 'Dodano dane członka zarządu firmy.',
     addPaymentCard: 'Dodaj kartę płatniczą, aby nadal korzystać ze swojej przestrzeni roboczej.',
     cardConnectionBroken: (feedName) => `Połączenie z ${feedName || 'kanałem kart'} jest przerwane. Zaloguj się do banku, aby ponownie importować wydatki.`,
-    trip: 'zarezerwowano podróż',
+    trip: (name) => (name ? `zarezerwowano podróż: ${name}` : 'zarezerwowano podróż'),
     travelUpdate: 'zaktualizowano rezerwację',
 
     values: {

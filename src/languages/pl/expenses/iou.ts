@@ -137,6 +137,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         joinWords('przeniesiono wydatek z przestrzeni osobistej do', workspaceName ? `czatu z ${workspaceName}` : `„${reportName}”`),
     movedFromReport: ({reportName}) => joinWords('przeniesiono wydatek', reportName && `z raportu „${reportName}”`),
+    movedOutOfTheirSpace: 'przeniesiono ten wydatek z przestrzeni osobistej',
     movedToPersonalSpace: 'przeniesiono ten wydatek do Twojej przestrzeni osobistej',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`przeniesiono ten wydatek z <a href="${reportUrl}">${reportName}</a>` : 'przeniesiono ten wydatek',

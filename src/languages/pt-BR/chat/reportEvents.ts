@@ -48,7 +48,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     addPaymentCard: 'Adicione um cartão de pagamento para continuar usando seu workspace.',
     cardConnectionBroken: (feedName) =>
         `A conexão com ${feedName || 'um feed de cartões'} foi interrompida. Entre no seu banco para voltar a importar despesas.`,
-    trip: 'reservou uma viagem',
+    trip: (name) => (name ? `reservou uma viagem: ${name}` : 'reservou uma viagem'),
     travelUpdate: 'atualizou uma reserva',
 
     values: {

@@ -15,7 +15,7 @@ export const iou: TranslationTable['iou'] = {
     amount: 'Valor',
     approve: ({formattedAmount} = {}) => joinWords('Aprovar', formattedAmount),
     approved: 'Aprovado',
-    approvedAmount: (amount) => joinWords('aprovou', amount),
+    approvedAmount: (amount) => joinWords(amount, 'aprovados'),
     attendees: 'Participantes',
     automaticallyPaidWithBusinessBankAccount: (amount, lastFour) =>
         `${joinWords('pagou', amount, 'com a conta bancária empresarial')}${endingIn(lastFour)} pelas regras do workspace`,
@@ -126,6 +126,7 @@ export const iou: TranslationTable['iou'] = {
     movedFromPersonalSpace: ({workspaceName, reportName}) =>
         joinWords('moveu a despesa do seu espaço pessoal para', workspaceName ? `um chat com ${workspaceName}` : `"${reportName}"`),
     movedFromReport: ({reportName}) => joinWords('moveu uma despesa', reportName && `de "${reportName}"`),
+    movedOutOfTheirSpace: 'moveu esta despesa do próprio espaço pessoal',
     movedToPersonalSpace: 'moveu esta despesa para o seu espaço pessoal',
     movedTransactionFrom: ({reportUrl, reportName}) =>
         reportName ? html`moveu esta despesa de <a href="${reportUrl}">${reportName}</a>` : 'moveu esta despesa',
@@ -141,7 +142,7 @@ export const iou: TranslationTable['iou'] = {
     payerOwesAmount: (amount, payer) => joinWords(payer, 'deve', amount),
     payerPaid: ({payer}) => joinWords(payer, 'pagou'),
     payerPaidAmount: (amount, payer) => joinWords(payer, 'pagou', amount),
-    payerSettled: (amount) => joinWords('pagou', amount),
+    payerSettled: (amount) => joinWords(amount, 'pagos'),
     payerSettledWithMissingBankAccount: (amount) => `${joinWords('pagou', amount)}. Adicione uma conta bancária para receber seu pagamento.`,
     payerSpent: ({payer}) => joinWords(payer, 'gastou'),
     payerSpentAmount: (amount, payer) => joinWords(payer, 'gastou', amount),

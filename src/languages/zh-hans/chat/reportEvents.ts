@@ -46,7 +46,7 @@ export const reportEvents: TranslationTable['reportEvents'] = {
     directorInformationGiven: '已添加公司董事的信息。',
     addPaymentCard: '请添加支付卡以继续使用您的工作区。',
     cardConnectionBroken: (feedName) => `与 ${feedName || '卡片数据源'} 的连接已中断。请登录您的银行以重新导入费用。`,
-    trip: '预订了行程',
+    trip: (name) => (name ? `预订了行程：${name}` : '预订了行程'),
     travelUpdate: '更新了预订',
 
     values: {

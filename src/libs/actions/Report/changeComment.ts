@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate} from '@/korund';
 import {clearByKey} from '@/libs/actions/CachedPDFPaths';
@@ -53,6 +54,18 @@ function findMentionChange(reportID: string, deleted: ReportAction): {lastMentio
     return {lastMentionedTime: findNewestAction(listActions(getAllReportActions(reportID)), isOtherMention)?.created ?? null};
 }
 
+/** Whoever hasn't said anything there after all takes part as little as before. */
+function findFormerPart(reportID: string, {reportActionID}: ReportAction): Pick<Report, 'participants'> {
+    const comments = PersistedRequests.getAll().filter(({command, data}) => command === WRITE_COMMANDS.ADD_COMMENT && data?.reportID === reportID);
+    const [adding] = comments;
+    if (comments.length !== 1 || adding?.data?.reportActionID !== reportActionID) {
+        return {};
+    }
+    const former = adding.failureData?.find(({key}) => key === memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID))?.value;
+    // What a refusal would have put back into this report
+    return isRecord(former) && former.participants ? {participants: former.participants as Report['participants']} : {};
+}
+
 function leaveDeletedComment(reportID: string, {reportActionID, childReportID}: ReportAction): void {
     const [path] = Navigation.getActiveRoute().split('?');
     if (path === `/${ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID)}`) {
@@ -80,7 +93,7 @@ function sendDeletion(reportID: string, action: ReportAction, ancestors: readonl
     const lastData = optimisticReportLastData(reportID, {[reportActionID]: change}, canWrite, isArchived);
     const optimisticData = [
         mergeActionUpdate(reportID, reportActionID, change),
-        mergeReportUpdate(reportID, {...lastData, ...findMentionChange(reportID, action)}),
+        mergeReportUpdate(reportID, {...lastData, ...findMentionChange(reportID, action), ...(isUnsent && findFormerPart(reportID, action))}),
         // A comment with replies stays as a placeholder, and still counts.
         ...(action.childVisibleActionCount ? [] : countReply(ancestors, lastData.lastVisibleActionCreated, PENDING.DELETE)),
     ];

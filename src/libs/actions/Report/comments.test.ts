@@ -107,10 +107,13 @@ test.each([
     expect(steps).toEqual(expected);
 });
 
-test('a thread that the server has is only noted, and one from the own space is no second own space', async () => {
+test.each([
+    ['one from the own space is no second own space', CHAT_TYPE.SELF_DM, CONST.REPORT.TYPE.CHAT],
+    ['a task from a room is no room', CHAT_TYPE.POLICY_ROOM, CONST.REPORT.TYPE.TASK],
+])('a thread that the server has is only noted, and %s', async (_title, chatType, childType) => {
     watchNavigation('/r/1');
-    const action = aComment('11', 'Hi', {childReportID: '2'});
-    await put({reportID: '1', chatType: CHAT_TYPE.SELF_DM}, action);
+    const action = aComment('11', 'Hi', {childReportID: '2', childType});
+    await put({reportID: '1', chatType}, action);
     navigateToAndOpenChildReport('2', action, '1');
     await settle();
     expect(server.received(WRITE_COMMANDS.OPEN_REPORT)).toEqual([]);

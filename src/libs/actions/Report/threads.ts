@@ -27,10 +27,12 @@ const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 function buildThread(parentAction: Maybe<ReportAction>, parentReportID: string | undefined, preference: NotificationPreference, reportID?: string): Report {
     const parent = getReport(parentReportID);
+    // A task or a report that hangs there is no part of the room, and the server wouldn't take the room's type off it again.
+    const isThread = (parentAction?.childType ?? CONST.REPORT.TYPE.CHAT) === CONST.REPORT.TYPE.CHAT;
     return buildOptimisticChatReport({
         participantList: [...new Set([getCurrentUserAccountID(), Number(parentAction?.actorAccountID)])].filter(Boolean),
         reportName: getReportActionText(parentAction),
-        chatType: isSelfDM(parent) ? undefined : parent?.chatType,
+        chatType: isThread && !isSelfDM(parent) ? parent?.chatType : undefined,
         policyID: parent?.policyID ?? CONST.POLICY.OWNER_EMAIL_FAKE,
         ownerAccountID: CONST.POLICY.OWNER_ACCOUNT_ID_FAKE,
         oldPolicyName: parent?.policyName ?? '',

@@ -79,7 +79,14 @@ beforeAll(async () => {
         [JANE]: {accountID: JANE, login: 'jane@other.test', displayName: 'Doe, Jane'},
         [EVE]: {accountID: EVE, login: 'eve@other.test', displayName: EVIL, firstName: EVIL},
     });
-    await Promise.all([CLAIM, ROOM_REPORT, {...ROOM_REPORT, reportID: '66', reportName: EVIL, policyID: 'evil', ownerAccountID: EVE}].map(storeReport));
+    const approved = {stateNum: CONST.REPORT.STATE_NUM.APPROVED};
+    const {APPROVED, REIMBURSED} = CONST.REPORT.STATUS_NUM;
+    const claims = [CLAIM, {...CLAIM, ...approved, reportID: '11', statusNum: APPROVED}, {...CLAIM, ...approved, reportID: '12', statusNum: REIMBURSED}];
+    const member = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS};
+    const thread: Report = {reportID: '22', type: 'chat', parentReportID: '20', parentReportActionID: '1', participants: {[MAYA]: member, [JANE]: member}};
+    await Promise.all(
+        [...claims, ROOM_REPORT, thread, {...ROOM_REPORT, reportID: '66', reportName: EVIL, policyID: 'evil', ownerAccountID: EVE}].map(storeReport),
+    );
     await storePolicy('acme', 'Acme');
     await storePolicy('evil', EVIL);
     await storeExpense('lunch', {});
@@ -173,6 +180,8 @@ test.each<[ReportAction, string]>([
     [an(LOG.UPDATE_NAME, {oldName: 'A', newName: 'R&D <1>'}), 'changed the name of this workspace to "R&D <1>" (previously "A")'],
     [an(ROOM.INVITE_TO_ROOM, {targetAccountIDs: [LEO, 99], reportID: 20, roomName: '#old'}), 'invited @Leo Park and @Hidden to #design'],
     [an(ROOM.REMOVE_FROM_ROOM, {targetAccountIDs: [LEO], reportID: 21, roomName: '#gone'}), 'removed @Leo Park from #gone'],
+    // In a thread, which has no name of its own
+    [an(ROOM.INVITE_TO_ROOM, {targetAccountIDs: [LEO], reportID: 22, roomName: ''}), 'invited @Leo Park'],
     [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [JANE]}), "Heads up, @Doe, Jane isn't a member of this room."],
     [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [999], inviteeEmails: ['ida@new.test']}), "Heads up, @ida@new.test isn't a member of this room."],
     [an(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [MAYA, LEO, JANE]}), "Heads up, @Maya Lee, @Leo Park and @Doe, Jane aren't members of this room."],
@@ -192,6 +201,8 @@ test.each<[ReportAction, string]>([
     [an(TYPE.REIMBURSEMENT_DEQUEUED, {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN}), 'canceled the payment'],
     [an(TYPE.MOVED_TRANSACTION, {fromReportID: '20', toReportID: '10'}), 'moved this expense from #design'],
     [an(TYPE.MOVED_TRANSACTION, {fromReportID: 'unseen', toReportID: '20'}), 'moved this expense to #design'],
+    [an(TYPE.MOVED_TRANSACTION, {fromReportID: '0'}, {actorAccountID: MAYA}), 'moved this expense from your personal space'],
+    [an(TYPE.MOVED_TRANSACTION, {fromReportID: '0'}, {actorAccountID: LEO}), 'moved this expense from their personal space'],
     [
         an(TYPE.MOVED_TRANSACTION, {toReportID: '20', cause: 'rejected', amount: 1250, currency: 'USD', merchant: 'Tom & Co'}),
         'rejected $12.50 for Tom & Co (now in #design)',
@@ -202,6 +213,9 @@ test.each<[ReportAction, string]>([
     ],
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'lunch', IOUReportID: '10'}), '$12.50 for Cafe'],
     [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'unseen', IOUReportID: '10'}), 'Stored'],
+    // Beside the name of whoever has handed it in
+    [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'lunch', IOUReportID: '11'}), '$12.50 approved'],
+    [an(TYPE.IOU, {type: 'create', IOUTransactionID: 'lunch', IOUReportID: '12'}), '$12.50 paid'],
     [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE, IOUReportID: '10'}), 'marked as paid'],
     [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.LEDGERRA, IOUReportID: '10'}), 'paid with Ledgerra'],
     [an(TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA, IOUReportID: '10'}), 'paid with business bank account'],

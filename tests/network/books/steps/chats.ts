@@ -41,6 +41,12 @@ const withComment =
 const canWrite = ({device}: Scene, chat: Report | undefined) =>
     device.actions.model.canUserPerformWriteAction(chat, device.actions.model.isReportIDArchived(chat?.reportID));
 
+/** Of what has been said there. Where only admins post, one's own comments stay one's own. */
+function isOpenToChanges({device: {actions}}: Scene, reportID: string): boolean {
+    const {getReport, isArchivedNonExpenseReport, isReportIDArchived} = actions.model;
+    return !isArchivedNonExpenseReport(getReport(reportID), isReportIDArchived(reportID));
+}
+
 /** A refusal doesn't take these back: nothing is lost, and the next answer about the chat puts them right. */
 export const LASTING_STEPS: readonly string[] = ['mark a comment as unread', 'mark as unread', 'open a chat', 'pin', 'react'];
 
@@ -55,12 +61,11 @@ export const chatSteps: Record<string, Step> = {
         },
     ),
     'edit a comment': withComment(
-        ({device}, {action}) => device.actions.model.canEditReportAction(action),
+        (scene, {action, reportID}) => isOpenToChanges(scene, reportID) && scene.device.actions.model.canEditReportAction(action),
         ({device, dice}, {action, reportID}) => edit(device, reportID, action, `Edit ${dice.roll(1000)}`),
     ),
     'delete a comment': withComment(
-        (scene, {action, reportID}) =>
-            canWrite(scene, scene.device.actions.model.getReport(reportID)) && scene.device.actions.model.canDeleteReportAction(action, reportID),
+        (scene, {action, reportID}) => isOpenToChanges(scene, reportID) && scene.device.actions.model.canDeleteReportAction(action, reportID),
         ({device}, {action, reportID}) => remove(device, reportID, action),
     ),
     'flag a comment': withComment(

@@ -102,7 +102,7 @@ const CONTENTS = {
     [TYPE.CREATED]: (action, context) => fixed(isChatReport(context.report) ? 'reportEvents.created' : 'reportEvents.createdReport')(action, context),
     [TYPE.IOU]: expense,
     [TYPE.REPORT_PREVIEW]: reportPreview,
-    [TYPE.TRIP_PREVIEW]: plain(({childReportID}) => [translateLocal('reportEvents.trip'), getReport(childReportID)?.reportName].filter(Boolean).join(': ')),
+    [TYPE.TRIP_PREVIEW]: plain(({childReportID}) => translateLocal('reportEvents.trip', getReport(childReportID)?.reportName ?? '')),
     [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: plain((action) => {
         const names = getOriginalMessageOfType(action, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER)?.reportNames ?? [];
         return names.length > 0 ? translateLocal('reportEvents.noSuchRoom', names.join(', ')) : undefined;

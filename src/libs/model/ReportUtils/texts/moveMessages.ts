@@ -5,12 +5,13 @@ import {getPolicyNameByID} from '@/libs/model/PolicyUtils/relations/lookups';
 import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getPolicyChange} from '@/libs/model/ReportActionsUtils/facts/policyChange';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportURLForCurrentContext} from '@/libs/records/place';
 import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Report, ReportAction} from '@/types';
-import {isDM} from '../facts/kinds';
+import {isDM, isSelfDM} from '../facts/kinds';
 import {findSelfDMReportID} from '../relations/lookups';
 import {getReportNameByKind} from './nameOfKind';
 
@@ -33,8 +34,10 @@ export function getMovedTransactionMessage(action: Maybe<ReportAction>): string 
         const {reportUrl, reportName} = linkReport(toReportID);
         return translateLocal(`iou.leftReport.${cause}`, {expense}) + (reportName ? translateLocal('iou.leftReport.nowIn', {reportUrl, reportName}) : '');
     }
-    if (fromReportID === UNREPORTED_REPORT_ID) {
-        return translateLocal('iou.movedUnreportedTransaction', linkPersonalSpace());
+    if (fromReportID === UNREPORTED_REPORT_ID || isSelfDM(getReport(fromReportID))) {
+        // The approver reads this too
+        const isOwn = action?.actorAccountID === getCurrentUserAccountID();
+        return isOwn ? translateLocal('iou.movedUnreportedTransaction', linkPersonalSpace()) : translateLocal('iou.movedOutOfTheirSpace');
     }
     return getReport(fromReportID)
         ? translateLocal('iou.movedTransactionFrom', linkReport(fromReportID))

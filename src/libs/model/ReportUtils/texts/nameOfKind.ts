@@ -97,10 +97,10 @@ export function getNameOfKind(report: Report, sources: NameSources): string {
     return addSuffixIfArchived(buildReportNameFromParticipantNames({report, personalDetails: sources.personalDetails}), report, sources);
 }
 
-/** The name of a report inside a message. Threads are named after messages, so here they have their stored name. */
+/** The name of a report inside a message. Threads are named after messages, so here they have their stored name, or none. */
 export function getReportNameByKind(report: Maybe<Report>, sources: NameSources = {}): string {
     if (!report?.reportID) {
         return '';
     }
-    return (isChatThread(report) && report.reportName) || getNameOfKind(report, sources);
+    return isChatThread(report) ? (report.reportName ?? '') : getNameOfKind(report, sources);
 }
