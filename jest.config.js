@@ -13,6 +13,7 @@ const PHONE_NUMBERS = {'^@/platform/phoneNumbers$': '<rootDir>/src/platform/phon
 const logic = {
     displayName: 'logic',
     testEnvironment: '<rootDir>/tests/setup/environments/logic.js',
+    resolver: '<rootDir>/tests/setup/resolvers/logic.js',
     testMatch: ['**/*.test.ts'],
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
@@ -26,6 +27,7 @@ const logic = {
 const components = {
     displayName: 'components',
     preset: 'jest-expo/web',
+    resolver: '<rootDir>/tests/setup/resolvers/components.js',
     testMatch: ['**/*.test.tsx'],
     testPathIgnorePatterns: ignored,
     modulePathIgnorePatterns: notModules,
@@ -61,7 +63,7 @@ function phone(system, testMatch) {
         modulePathIgnorePatterns: components.modulePathIgnorePatterns,
         transformIgnorePatterns: components.transformIgnorePatterns,
         moduleNameMapper: {...preset.moduleNameMapper, ...ICONS, '/mockNativeComponent$': '<rootDir>/tests/phone/nativeComponent.ts'},
-        resolver: 'react-native-reanimated/jest/resolver',
+        resolver: '<rootDir>/tests/setup/resolvers/phones.js',
         setupFiles: [
             '<rootDir>/tests/network/serverAddress.ts',
             '<rootDir>/tests/phone/fetchOfNode.ts',

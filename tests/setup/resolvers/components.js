@@ -1,0 +1,1 @@
+module.exports = require('./remember')(require('@react-native/jest-preset/jest/resolver'));

@@ -1,0 +1,1 @@
+module.exports = require('./remember')((request, options) => options.defaultResolver(request, options));

@@ -1,0 +1,1 @@
+module.exports = require('./remember')(require('react-native-reanimated/jest/resolver'));
