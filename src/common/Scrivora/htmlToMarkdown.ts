@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {escapeText} from '../htmlEntities';
 import {sanitizeURL} from '../urlScanner';
 import {LineWriter} from './LineWriter';
-import {type Attributes, type Handling, readHTML} from './readHTML';
+import {type Attributes, type Handling, isBlock, readHTML} from './readHTML';
 import {FENCE} from './rules/code';
 import {HEADING_MARK, MAX_QUOTE_DEPTH} from './rules/lines';
 import {getAttributeCache, MAILTO} from './rules/links';
@@ -61,7 +61,7 @@ class MarkdownWriter extends LineWriter {
     }
 
     private emphasis(tag: string, attributes: Attributes): Handling {
-        const isInline = tag !== 'p' && tag !== 'div' && tag !== 'li' && !/^h\d$/.test(tag);
+        const isInline = !isBlock(tag, attributes);
         const marks = [isBold(tag, attributes) ? '*' : '', MARKS.get(tag) ?? ''].filter((mark) => mark && !this.openMarks.has(mark));
         if (!marks.length) {
             return undefined;

@@ -9,6 +9,10 @@ export type Attributes = Readonly<Record<string, string | undefined>>;
 export type Handling = {onEnd?: () => void; onText?: (text: string) => void} | undefined;
 
 const BLOCKS: ReadonlySet<string> = new Set('div p li ul ol tr table h1 h2 h3 h4 h5 h6 pre blockquote comment email-comment'.split(' '));
+/** Browsers write the look of what is copied beside it. */
+const INLINE_STYLE = /\bdisplay:\s*(?:contents|inline)/;
+export const isBlock = (tag: string, {style = ''}: Attributes): boolean => BLOCKS.has(tag) && !INLINE_STYLE.test(style);
+
 const UNSEEN: ReadonlySet<string> = new Set(['head', 'title', 'script', 'style', 'template']);
 
 /** The class of the empty element that stands between two paragraphs copied from Slack. */
@@ -64,7 +68,7 @@ export function readHTML(
             writer.write(writer.isAtLineStart ? '' : ' ');
         }
         const handling = handle(tag, attributes);
-        if (handling || !BLOCKS.has(tag)) {
+        if (handling || !isBlock(tag, attributes)) {
             return handling;
         }
         writer.endLine();
@@ -90,7 +94,7 @@ export function readHTML(
             onopentag(tag, attributes) {
                 flushText();
                 const handling = gathering ? undefined : handleCommon(tag, attributes);
-                if (gathering && (tag === 'br' || (BLOCKS.has(tag) && gathering.text))) {
+                if (gathering && (tag === 'br' || (isBlock(tag, attributes) && gathering.text))) {
                     gathering.text += '\n';
                 }
                 if (handling?.onText) {

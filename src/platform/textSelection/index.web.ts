@@ -1,3 +1,5 @@
+import {CONST} from '@/CONST';
+
 export function clearSelectedText(): void {
     getSelection()?.removeAllRanges();
 }
@@ -9,7 +11,7 @@ export function setTextSelectionBlocked(isBlocked: boolean, element: unknown = d
     }
 }
 
-/** The markup of what is marked on the page. */
+/** The markup of what is marked on the page, without the buttons and lines that say they are not to be copied. */
 export function getCurrentSelection(): string {
     const selection = getSelection();
     if (!selection || selection.isCollapsed) {
@@ -17,5 +19,8 @@ export function getCurrentSelection(): string {
     }
     const holder = document.createElement('div');
     holder.append(selection.getRangeAt(0).cloneContents());
+    for (const element of holder.querySelectorAll(`[data-${CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT}]`)) {
+        element.remove();
+    }
     return holder.innerHTML;
 }

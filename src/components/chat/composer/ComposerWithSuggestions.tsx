@@ -134,10 +134,11 @@ export function ComposerWithSuggestions({
 
     const paste = (event: ClipboardEvent) => {
         onPaste?.(event);
-        const text = event.defaultPrevented ? undefined : readFormattedText(event.clipboardData);
-        if (text) {
+        const selected = event.defaultPrevented ? undefined : editor.current?.getSelection();
+        const formatted = selected && readFormattedText(event.clipboardData, getText().slice(0, selected.start), getText().slice(selected.end));
+        if (formatted) {
             event.preventDefault();
-            editor.current?.insertText(text);
+            editor.current?.insertText(formatted);
         }
     };
 
