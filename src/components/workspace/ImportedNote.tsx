@@ -1,7 +1,6 @@
 import {View} from 'react-native';
-import {Text} from '@/components/kit/basics/Text';
-import {TextLink} from '@/components/kit/basics/TextLink';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {SentenceWithLink} from '@/components/workspace/SentenceWithLink';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -18,10 +17,13 @@ export function ImportedNote({policy, text}: {policy: Policy; text: string}) {
     const [progress] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id));
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-            <Text style={[styles.textSupportingNormal, styles.flexShrink1]}>
-                {text} <TextLink onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING.getRoute(policy.id))}>{getCurrentConnectionName(policy)}</TextLink>
-                .
-            </Text>
+            <View style={styles.flexShrink1}>
+                <SentenceWithLink
+                    text={text}
+                    link={getCurrentConnectionName(policy) ?? ''}
+                    onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING.getRoute(policy.id))}
+                />
+            </View>
             {isConnectionInProgress(progress, policy) && <ActivityIndicator />}
         </View>
     );

@@ -67,7 +67,7 @@ function ReportCell({column, item, spend}: {column: SearchColumnType; item: Repo
         case COLUMN.REPORT_ID:
             return <TextCell text={item.reportID} />;
         case COLUMN.BASE_62_REPORT_ID:
-            return <TextCell text={getBase62ReportID(Number(item.reportID))} />;
+            return <TextCell text={getBase62ReportID(item.reportID)} />;
         case COLUMN.EXPORTED_TO:
             return <ExportedToCell reportID={item.reportID} />;
         default:

@@ -71,9 +71,10 @@ test.each([
     ['amount:100,20050', 'The comma in "1,200.5" separates several amounts. For a single one, write "1200.5".'],
     ['amount>$100', '"$100" isn\'t an amount. Write it as in "amount:12.50".'],
     ['posted:december', '"december" isn\'t a date. Write it as in "posted:2026-12-24".'],
+    ['date:2026-31-12', '"2026-31-12" isn\'t a date. Write it as in "date:2026-12-24".'],
     ['-has:receipts', '"receipts" isn\'t a choice for "has".'],
     ['from:Nobody', '"from" has no single match for "Nobody". Pick a name from the suggestions.'],
-    [`from:me,999,new@example.com in:77 date:2026-12 has:receipt amount:500,700 policyID:${WORKSPACE_ID} merchant:x lunch`, undefined],
+    [`from:me,999,new@example.com in:77 date:2026,2026-12,2024-02-29 has:receipt amount:500,700 policyID:${WORKSPACE_ID} merchant:x lunch`, undefined],
 ])('a search for %j is answered, with the word %j', (text, note) => {
     expect(explainUnknownValues(readSearchQuery(text))).toBe(note);
 });

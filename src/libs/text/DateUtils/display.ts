@@ -3,6 +3,7 @@ import {format} from 'date-fns/format';
 import {formatDistanceToNow} from 'date-fns/formatDistanceToNow';
 import {formatRelative} from 'date-fns/formatRelative';
 import {CONST} from '@/CONST';
+import {joinByCommas} from '@/common/joinTexts';
 import {IntlStore, type Translate} from '@/languages';
 import {extractDate} from './localTexts';
 import {doesDateBelongToAPastYear, parseStoredTime} from './storedTimes';
@@ -165,5 +166,6 @@ export function getFormattedDurationBetweenDates(translate: Translate, start: Da
         hours && translate('common.hourCount', {count: hours}),
         minutes && translate('common.minuteCount', {count: minutes}),
     ];
-    return parts.filter(Boolean).join(', ');
+    // Japanese and Chinese have no comma within one duration.
+    return joinByCommas(parts.flatMap((part) => part || [])).replaceAll('、', ' ');
 }

@@ -350,11 +350,14 @@ describe('times in English', () => {
     });
 
     it.each([
-        ['2026-01-31T19:35:00Z', '2 hours, 30 minutes'],
-        ['2026-02-01T17:06:00Z', '1 day, 1 minute'],
-        ['2026-03-12T17:05:00Z', '40 days'],
-    ])('last until %s: %s', (end, duration) => {
+        ['2026-01-31T19:35:00Z', '2 hours, 30 minutes', 'en'],
+        ['2026-02-01T17:06:00Z', '1 day, 1 minute', 'en'],
+        ['2026-03-12T17:05:00Z', '40 days', 'en'],
+        ['2026-01-31T19:35:00Z', '2時間 30分', 'ja'],
+    ] as const)('last until %s: %s', async (end, duration, locale) => {
+        await IntlStore.load(locale);
         expect(DateUtils.getFormattedDurationBetweenDates(translateLocal, NOW, new Date(end))).toBe(duration);
+        await IntlStore.load('en');
     });
 });
 

@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {joinTexts} from '@/common/joinTexts';
 import {BulletList} from '@/components/kit/basics/BulletList';
 import {Text} from '@/components/kit/basics/Text';
+import {SentenceWithLink} from '@/components/workspace/SentenceWithLink';
 import {useHasTeam2025Pricing} from '@/hooks/account/useHasTeam2025Pricing';
 import {usePreferredCurrency} from '@/hooks/account/usePreferredCurrency';
 import {usePrivateSubscription} from '@/hooks/account/usePrivateSubscription';
@@ -15,7 +16,6 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllPolicies} from '@/libs/records/policies';
 import {convertToShortDisplayString} from '@/libs/text/CurrencyUtils';
 import {WorkspacesNote} from './PlanWithoutWorkspace';
-import {PricingSentence} from './PricingSentence';
 
 const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
 const BENEFITS = ['benefit1', 'benefit2', 'benefit3', 'benefit4'] as const;
@@ -71,9 +71,10 @@ export function DowngradeIntro({policyID}: {policyID: string}) {
                 header={translate('workspace.downgrade.commonFeatures.note')}
                 items={BENEFITS.map((benefit) => translate(`workspace.downgrade.commonFeatures.benefits.${benefit}`))}
             />
-            <PricingSentence
+            <SentenceWithLink
                 text={translate('workspace.downgrade.commonFeatures.benefits.note')}
                 link={translate('workspace.downgrade.commonFeatures.benefits.pricingPage')}
+                href={CONST.PRICING}
             />
             <NewPrice policyID={policyID} />
             <Text>

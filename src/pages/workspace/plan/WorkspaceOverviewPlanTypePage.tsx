@@ -1,11 +1,10 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {Text} from '@/components/kit/basics/Text';
-import {TextLink} from '@/components/kit/basics/TextLink';
 import {Button} from '@/components/kit/buttons/Button';
 import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
+import {SentenceWithLink} from '@/components/workspace/SentenceWithLink';
 import {usePrivateSubscription} from '@/hooks/account/usePrivateSubscription';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -22,7 +21,6 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {readMarks} from '@/pages/frames/readMarks';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {PricingSentence} from './PricingSentence';
 
 const {CORPORATE, PERSONAL, TEAM} = CONST.POLICY.TYPE;
 const PLANS = Object.values(CONST.POLICY.TYPE).filter((type) => type !== PERSONAL);
@@ -32,13 +30,13 @@ function LockedPlan({count, endDate}: {count: number; endDate: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <Text style={[styles.ph5, styles.pv3]}>
-            {translate('workspace.planTypePage.lockedPlanDescription', {count, annualSubscriptionEndDate: endDate})}{' '}
-            <TextLink onPress={() => Navigation.navigate(ROUTES.SETTINGS_SUBSCRIPTION.getRoute(Navigation.getActiveRoute()))}>
-                {translate('workspace.planTypePage.subscriptions')}
-            </TextLink>
-            .
-        </Text>
+        <View style={[styles.ph5, styles.pv3]}>
+            <SentenceWithLink
+                text={translate('workspace.planTypePage.lockedPlanDescription', {count, annualSubscriptionEndDate: endDate})}
+                link={translate('workspace.planTypePage.subscriptions')}
+                onPress={() => Navigation.navigate(ROUTES.SETTINGS_SUBSCRIPTION.getRoute(Navigation.getActiveRoute()))}
+            />
+        </View>
     );
 }
 
@@ -74,7 +72,11 @@ function PlanType({policy, route}: WorkspacePageProps) {
             ) : (
                 <>
                     <View style={[styles.ph5, styles.pb3, styles.gap3]}>
-                        <PricingSentence text={translate('workspace.planTypePage.description')} link={translate('workspace.planTypePage.subscriptionLink')} />
+                        <SentenceWithLink
+                            text={translate('workspace.planTypePage.description')}
+                            link={translate('workspace.planTypePage.subscriptionLink')}
+                            href={CONST.PRICING}
+                        />
                         <ErrorMessageRow errors={errors} onDismiss={onCloseError} />
                     </View>
                     <ChoiceList

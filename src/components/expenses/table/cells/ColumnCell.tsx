@@ -96,7 +96,7 @@ const TEXTS: Readonly<Record<Exclude<ExpenseColumn, keyof typeof CELLS | typeof 
         getSumText(getOriginalAmountForDisplay(item, isStoredNegated(item)), getOriginalCurrency(item) || item.currency, [item]),
     [COLUMN.WITHDRAWAL_ID]: (item) => item.withdrawalID,
     [COLUMN.REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : item.reportID),
-    [COLUMN.BASE_62_REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : getBase62ReportID(Number(item.reportID))),
+    [COLUMN.BASE_62_REPORT_ID]: (item) => (isExpenseUnreported(item) ? '' : getBase62ReportID(item.reportID)),
     [COLUMN.TITLE]: (item) => Str.htmlDecode(item.report?.reportName ?? ''),
 };
 

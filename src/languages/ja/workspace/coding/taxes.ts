@@ -32,7 +32,7 @@ export const taxes: TranslationTable['workspace']['taxes'] = {
         enableTaxRates: () => ({one: '税率を有効にする', other: '税率を有効にする'}),
         disableTaxRates: () => ({one: '税率を無効にする', other: '税率を無効にする'}),
     },
-    importedFromAccountingSoftware: '以下の税金は…からインポートされています：',
+    importedFromAccountingSoftware: '以下の税金は次からインポートされています：',
     taxCode: '税コード',
     updateTaxCodeFailureMessage: '税コードの更新中にエラーが発生しました。もう一度お試しください',
 };

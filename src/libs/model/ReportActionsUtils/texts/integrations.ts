@@ -33,7 +33,7 @@ function getListURL({created, reportID = ''}: ReportAction, label: string, first
         case NAME_USER_FRIENDLY.xero:
             return XERO_EXPORTS_URL;
         case NAME_USER_FRIENDLY.netsuite:
-            return NETSUITE_RECORD_URL + (created > NETSUITE_SHORT_IDS_SINCE ? getBase62ReportID(Number(reportID)) : reportID);
+            return NETSUITE_RECORD_URL + (created > NETSUITE_SHORT_IDS_SINCE ? getBase62ReportID(reportID) : reportID);
         case NAME_USER_FRIENDLY.financialForce:
             return ifSecure(firstURL).slice(0, FINANCIAL_FORCE_LIST_URL_LENGTH);
         default:

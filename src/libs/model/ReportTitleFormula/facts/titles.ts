@@ -100,7 +100,7 @@ function getReportValue(path: readonly string[], sources: TitleSources): string 
     const {word, rest, format} = readPath(path);
     switch (word) {
         case 'id':
-            return getBase62ReportID(Number(report.reportID));
+            return getBase62ReportID(report.reportID);
         case 'status':
             return report.statusNum === undefined ? undefined : getHumanReadableStatus(report.statusNum);
         case 'expensescount':

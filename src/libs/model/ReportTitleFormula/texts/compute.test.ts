@@ -39,6 +39,10 @@ test.each([
     expect(compute(formula, context)).toBe(title);
 });
 
+test('the ID of a report has more digits than a number keeps', () => {
+    expect(compute('{report:id}', {report: {...report, reportID: '659643274386782929'}})).toBe('R0mjAjlDWmaf');
+});
+
 test.each([
     '{report:colour} {report} {report:constructor} {field:Client} {user:email}',
     '{report:total:EUR} {report:total:nonsense}',

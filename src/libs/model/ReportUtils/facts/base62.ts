@@ -1,11 +1,12 @@
 const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
+const BASE = 62n;
 const WIDTH = 11;
 
-/** The short form of a report's ID that titles and accounting systems show: "R000000001Cv". */
-export function getBase62ReportID(reportID: number): string {
+/** The short form of a report's ID that titles and accounting systems show: "R000000001Cv". An ID has more digits than a number keeps. */
+export function getBase62ReportID(reportID = ''): string {
     let digits = '';
-    for (let rest = Number.isFinite(reportID) ? reportID : 0; rest > 0; rest = Math.floor(rest / DIGITS.length)) {
-        digits = DIGITS.charAt(rest % DIGITS.length) + digits;
+    for (let rest = /^\d+$/.test(reportID) ? BigInt(reportID) : 0n; rest > 0n; rest /= BASE) {
+        digits = DIGITS.charAt(Number(rest % BASE)) + digits;
     }
     return `R${digits.padStart(WIDTH, '0')}`;
 }

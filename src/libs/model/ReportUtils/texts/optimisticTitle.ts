@@ -18,7 +18,7 @@ function getPlaceholderValues(report: Report, policy: Maybe<Policy>): Map<string
         ['{report:type}', 'Expense Report'],
         ['{report:startdate}', day],
         ['{report:enddate}', day],
-        ['{report:id}', getBase62ReportID(Number(report.reportID))],
+        ['{report:id}', getBase62ReportID(report.reportID)],
         ['{report:total}', report.total === undefined || Number.isNaN(report.total) ? '' : convertToDisplayString(Math.abs(report.total), report.currency)],
         ['{report:currency}', report.currency ?? ''],
         ['{report:policyname}', policy?.name ?? ''],

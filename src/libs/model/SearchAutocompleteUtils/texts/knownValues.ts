@@ -13,6 +13,7 @@ import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getAllPolicies} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
+import {readTypedDay} from '@/libs/text/DateUtils';
 import type {SubstitutionMap} from '@/types';
 
 const {SYNTAX_FILTER_KEYS: FILTER, CATEGORY_EMPTY_VALUE, TAG_EMPTY_VALUE, ME} = CONST.SEARCH;
@@ -43,6 +44,9 @@ export function listKnownValues(key: string): string[] | undefined {
     }
 }
 
+/** A day, or all of a month or a year. */
+const isPeriod = (value: string): boolean => /^\d{4}(-\d\d){0,2}$/.test(value) && !!readTypedDay(`${value}-01-01`.slice(0, 'yyyy-mm-dd'.length));
+
 /** Filters of free text know every value. */
 export function isKnownValue(key: string, value: string): boolean {
     if (isPeopleFilterKey(key)) {
@@ -52,7 +56,7 @@ export function isKnownValue(key: string, value: string): boolean {
         return Number.isFinite(Number(value));
     }
     if (getValueChoices(key).length > 0) {
-        return !!findValueChoice(key, value) || (isDateFilterKey(key) && /^\d{4}(-\d\d){0,2}$/.test(value));
+        return !!findValueChoice(key, value) || (isDateFilterKey(key) && isPeriod(value));
     }
     if (key === FILTER.IN) {
         return !!getReport(value);
