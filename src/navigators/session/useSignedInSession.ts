@@ -1,19 +1,26 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {runAfterPaint} from '@/common/runAfterPaint';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useInitialURL} from '@/hooks/navigation/useInitialURL';
 import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {confirmReadyToOpenApp, setSidebarLoaded} from '@/libs/actions/App';
+import {confirmReadyToOpenApp, openApp, setSidebarLoaded} from '@/libs/actions/App';
 import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actions/CloseAccount';
-import {cleanupSession} from '@/libs/actions/Session';
+import {cleanupSession, isAnonymousUser} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
+import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {fetchPagesAhead} from '../laterPage';
 import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
 import {useLeaveChatsOfOthers} from './useLeaveChatsOfOthers';
+
+/** A visitor has only the public room that they read. These screens stay when they sign in, and so does the room. */
+async function openAppOfVisitor(): Promise<void> {
+    await waitForIdle();
+    openApp(true);
+}
 
 /** Runs the services of a signed-in session for as long as the signed-in screens are there. */
 export function useSignedInSession(): void {
@@ -49,6 +56,15 @@ export function useSignedInSession(): void {
             end();
         };
     }, []);
+
+    const isVisitor = isAnonymousUser(session);
+    const [wasVisitor] = useState(isVisitor);
+    const hasJustSignedIn = wasVisitor && !isVisitor && !!session?.authToken;
+    useEffect(() => {
+        if (hasJustSignedIn) {
+            openAppOfVisitor();
+        }
+    }, [hasJustSignedIn]);
 
     // On a slow line the person's data and the page that they wait for come first
     useEffect(() => (hasLoadedApp ? fetchPagesAhead() : undefined), [hasLoadedApp]);

@@ -5,21 +5,17 @@ import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {openApp} from '@/libs/actions/App';
 import {Navigation} from '@/libs/Navigation';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {SCREENS} from '@/SCREENS';
 import {SignInPage, type SignInPageHandle} from './SignInPage';
 import {WithTheme} from './WithTheme';
 
-async function closeAndOpenApp(): Promise<void> {
+async function close(): Promise<void> {
     await Navigation.isNavigationReady();
     Navigation.dismissModal();
-    await waitForIdle();
-    // The room that the visitor was reading stays open.
-    openApp(true);
 }
 
 /** The sign-in page in the panel, for visitors of public rooms. */
@@ -27,16 +23,18 @@ export const SignInModal = WithTheme(function SignInPanel() {
     const theme = useTheme();
     const StyleUtils = useStyleUtils();
     const [session, {status}] = useKorund(KORUNDKEYS.SESSION);
+    const isFocused = useIsScreenFocused();
     const page = useRef<SignInPageHandle>(null);
     const hasSignedIn = status === 'loaded' && session?.authTokenType !== CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
 
     useHandleBackButton(() => true);
 
     useEffect(() => {
-        if (hasSignedIn) {
-            closeAndOpenApp();
+        // The page of a company lies over this one until it has closed, and would be closed in its place.
+        if (hasSignedIn && isFocused) {
+            close();
         }
-    }, [hasSignedIn]);
+    }, [hasSignedIn, isFocused]);
 
     const goBack = () => {
         if (page.current) {

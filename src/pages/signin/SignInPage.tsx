@@ -10,6 +10,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useIsClientTheLeader} from '@/hooks/store/useIsClientTheLeader';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
@@ -70,6 +71,7 @@ function SignInPageInner({ref}: SignInPageProps) {
     const [isUsingRecoveryCode, setIsUsingRecoveryCode] = useState(false);
 
     const isLeader = useIsClientTheLeader();
+    const isFocused = useIsScreenFocused();
 
     const login = credentials?.login ?? '';
     const hasLogin = !!login;
@@ -131,8 +133,12 @@ function SignInPageInner({ref}: SignInPageProps) {
 
     // The first that applies: an account can have several of these troubles at once.
     const getForm = () => {
-        if (options.shouldInitiateSAMLLogin || hasInitiatedSAMLLogin) {
+        if (options.shouldInitiateSAMLLogin || (hasInitiatedSAMLLogin && !isFocused)) {
             return {header: translate('login.singleSignOn.opening'), content: <ActivityIndicator />};
+        }
+        if (hasInitiatedSAMLLogin) {
+            // The company's page could not be opened, or was left by the browser's or the phone's own way back.
+            return {header: translate('login.oneMoreStep'), text: translate('accessErrors.needsSingleSignOn'), content: <ChooseSSOOrMagicCode />};
         }
         if (options.shouldShowEmailDeliveryFailurePage) {
             return {header: translate('login.deliveryFailure'), content: <EmailDeliveryFailurePage />};

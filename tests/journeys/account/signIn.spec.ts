@@ -219,10 +219,20 @@ test('after a sign-out the next person finds nothing of the last one', async ({a
     await expect(page.getByText(MAYA)).toHaveCount(0);
 });
 
-test('people of a company sign in on its own page', async ({app}) => {
+test('people of a company sign in on its own page, also when it did not open at first, or was left', async ({app}) => {
+    const {page} = app;
+    const tryAgain = button(page, 'Use single sign-on');
     await app.order({do: 'person', login: LEO, singleSignOn: 'required'});
+    await page.route('**/authentication/saml/login', (route) => route.fulfill({status: 500}), {times: 1});
     await app.open();
     await enterLogin(app, LEO);
-    await app.page.frameLocator('iframe').getByRole('button').first().click();
-    await expect(app.page.getByTestId('NavigationTabBar')).toBeVisible();
+    await expect(page.getByText('An error occurred while signing in.')).toBeVisible();
+
+    await tryAgain.click();
+    const companyPage = page.frameLocator('iframe').getByRole('button').first();
+    await expect(companyPage).toBeVisible();
+    await page.goBack();
+    await tryAgain.click();
+    await companyPage.click();
+    await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
 });

@@ -63,10 +63,25 @@ describeSizes('the screen of a chat', (size) => {
         await expect(page).not.toHaveURL(/\/v\//);
         await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
         await expect(page.getByRole('button', {name: 'Sign in'})).toHaveCount(0);
+        await expect(page.getByTestId('BaseSidebarScreen').getByText('Maya Lindqvist').first()).toBeAttached();
 
         await app.open(`r/${reportID}`);
         await page.getByRole('button', {name: 'Join'}).click();
         await expect(page.getByRole('button', {name: 'Join'})).toHaveCount(0);
+    });
+
+    test('a visitor whose company signs them in is back in the room afterwards', async ({app}) => {
+        const {page} = app;
+        const {reportID} = await findRoom(app, '#open-studio');
+        await app.order({do: 'person', login: LEO, singleSignOn: 'required'});
+        await app.open(`r/${reportID}`);
+        await page.getByTestId('ReportScreen').getByRole('button', {name: 'Sign in'}).click();
+        await page.getByRole('textbox', {name: /email/i}).fill(LEO);
+        await page.getByRole('button', {name: 'Continue'}).click();
+        await page.frameLocator('iframe').getByRole('button').first().click();
+        await expect(page.getByTestId('SignInModal')).toHaveCount(0);
+        await expect(page.getByRole('button', {name: 'Join'})).toBeVisible();
+        await expect(page.getByTestId('BaseSidebarScreen').getByText('Maya Lindqvist').first()).toBeAttached();
     });
 
     test('whoever is removed from a room leaves its screen, and finds it no more', async ({app, openAnotherBrowser}) => {

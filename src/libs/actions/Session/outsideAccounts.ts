@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
-import {Navigation} from '@/libs/Navigation';
+import {Navigation, navigationRef} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
 import {ROUTES} from '@/ROUTES';
 import type {Locale} from '@/types';
@@ -33,5 +33,6 @@ export function handleSAMLLoginError(errorMessage: string, shouldClearSignInData
         clearSignInData();
     }
     setAccountError(errorMessage);
-    Navigation.goBack(ROUTES.HOME);
+    // The page beneath still knows what it has tried, and a visitor's lies in a panel. A new one would drop the login and the message with it.
+    Navigation.goBack(navigationRef.isReady() && navigationRef.canGoBack() ? undefined : ROUTES.HOME);
 }

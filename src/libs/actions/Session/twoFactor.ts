@@ -39,6 +39,10 @@ export function toggleTwoFactorAuth(enable: boolean, twoFactorAuthCode = ''): vo
  */
 export async function validateTwoFactorAuth(twoFactorAuthCode: string, shouldClearData: boolean): Promise<void> {
     const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE, {twoFactorAuthCode}, getLoadingData());
+    if (response.jsonCode === undefined) {
+        // A refusal tells its reason itself.
+        Korund.merge(KORUNDKEYS.ACCOUNT, {errors: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage')});
+    }
     const {authToken, encryptedAuthToken} = readIdentity(response);
     if (!authToken) {
         return;

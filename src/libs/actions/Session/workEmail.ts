@@ -23,7 +23,7 @@ export function AddWorkEmail(workEmail: string): void {
 
 /** Joins this account with the one that the address at work has already, and goes on in that one. */
 export async function MergeIntoAccountAndLogin(workEmail: string | undefined, validateCode: string, accountID: number | undefined): Promise<void> {
-    const setErrorKey = (key: 'contacts.genericFailureMessages.validateSecondaryLogin' | null) =>
+    const setErrorKey = (key: 'common.genericErrorMessage' | 'contacts.genericFailureMessages.validateSecondaryLogin' | null) =>
         mergeUpdate(KORUNDKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, key);
     const stopLoading = mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, loadingForm: null});
     const response = await makeRequestWithSideEffects(
@@ -36,6 +36,10 @@ export async function MergeIntoAccountAndLogin(workEmail: string | undefined, va
         },
     );
 
+    if (response.jsonCode === undefined) {
+        Korund.update([setErrorKey('common.genericErrorMessage')]);
+        return;
+    }
     if (response.jsonCode === CONST.JSON_CODE.LEDGERRA_ERROR) {
         const isWrongCode = [response.message, response.title].includes(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR);
         Korund.update([

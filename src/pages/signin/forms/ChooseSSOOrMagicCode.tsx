@@ -14,8 +14,8 @@ import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
 
 const openSAMLSignIn = () => Navigation.navigate(ROUTES.SAML_SIGN_IN);
 
-/** For people whose company offers single sign-on without demanding it. */
-export function ChooseSSOOrMagicCode({onMagicCode}: {onMagicCode: () => void}) {
+/** For people whose company signs them in. @param onMagicCode left out where it demands that */
+export function ChooseSSOOrMagicCode({onMagicCode}: {onMagicCode?: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -26,7 +26,15 @@ export function ChooseSSOOrMagicCode({onMagicCode}: {onMagicCode: () => void}) {
         <View style={styles.gap4}>
             {!!serverError && <DotIndicatorMessage type="error" messages={{error: serverError}} />}
             <Button success large text={translate('login.singleSignOn.useSingleSignOn')} isDisabled={isOffline} onPress={openSAMLSignIn} />
-            <Button large text={translate('login.singleSignOn.useMagicCode')} isDisabled={isOffline} isLoading={!!account?.isLoading} onPress={onMagicCode} />
+            {!!onMagicCode && (
+                <Button
+                    large
+                    text={translate('login.singleSignOn.useMagicCode')}
+                    isDisabled={isOffline}
+                    isLoading={!!account?.isLoading}
+                    onPress={onMagicCode}
+                />
+            )}
             <ChangeLedgerraLoginLink onPress={clearSignInData} />
         </View>
     );

@@ -6,7 +6,7 @@ import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearSignInData, handleSAMLLoginError, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
+import {clearSignInData, handleSAMLLoginError, isAnonymousUser, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
 import {getUAForWebView} from '@/libs/base/getUAForWebView';
 import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
@@ -39,7 +39,8 @@ export function SAMLSignInPage() {
     const [hasHeader, setHasHeader] = useState(true);
     const login = credentials?.login;
     const areCredentialsKnown = status === 'loaded';
-    useLeaveOnceSignedIn();
+    const [isVisitor] = useState(() => isAnonymousUser());
+    useLeaveOnceSignedIn(true, isVisitor);
 
     const findService = useEffectEvent(async () => {
         if (!login) {
@@ -50,15 +51,17 @@ export function SAMLSignInPage() {
         form.append('email', login);
         form.append('referer', CONFIG.LEDGERRA.LEDGERRA_CASH_REFERER);
         form.append('platform', getPlatform());
+        let url = '';
         try {
-            const url = readURL(await postSAMLLogin(form));
-            if (url) {
-                setServiceURL(url);
-            } else {
-                handleSAMLLoginError(translate('common.error.login'), false);
-            }
+            url = readURL(await postSAMLLogin(form));
         } catch (error) {
-            handleSAMLLoginError((error instanceof Error && error.message) || translate('common.error.login'), false);
+            // A browser's own words for it, in its own language, say nothing to the person.
+            Log.hmmm('[SAMLSignInPage] The sign-in service could not be found', {error});
+        }
+        if (url) {
+            setServiceURL(url);
+        } else {
+            handleSAMLLoginError(translate('common.error.login'), false);
         }
     });
 

@@ -7,8 +7,12 @@ import {isAnonymousUser} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
-/** The pages of signed-in people take over with the same address on screen. Nobody has any business there once the sign-in is done. */
-export function useLeaveOnceSignedIn(isDone = true): void {
+/**
+ * The pages of signed-in people take over with the same address on screen. Nobody has any business there once the sign-in is done.
+ *
+ * @param isOverPanel a visitor's sign-in panel lies beneath, which closes by itself
+ */
+export function useLeaveOnceSignedIn(isDone = true, isOverPanel = false): void {
     const [session] = useKorund(KORUNDKEYS.SESSION);
     const isFocused = useIsScreenFocused();
     const shouldLeave = isDone && isFocused && !!session?.authToken && !isAnonymousUser(session);
@@ -20,7 +24,7 @@ export function useLeaveOnceSignedIn(isDone = true): void {
         // The session starts after the first picture, and reads from the address where the link leads on to.
         return runAfterPaint(async () => {
             await Navigation.isNavigationReady();
-            Navigation.goBack(ROUTES.HOME);
+            Navigation.goBack(isOverPanel ? undefined : ROUTES.HOME);
         });
-    }, [shouldLeave]);
+    }, [shouldLeave, isOverPanel]);
 }
