@@ -1,3 +1,4 @@
+import {screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {CurrentUserPersonalDetailsContext} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -165,7 +166,21 @@ describe('a status', () => {
             [['UpdateStatus', {text: 'At lunch', emojiCode: '💬', clearAfter: ''}]],
             /profile$/,
         ],
-        ['an end', StatusClearAfterPage, ['option Today', 'button Save'], [], /status$/, {draft: {clearAfter: expect.stringMatching(/23:59:59$/)}}],
+        [
+            'an end at a time of their own, which reads like the others',
+            StatusClearAfterPage,
+            ['option Custom', () => void expect(screen.getByText(/^\d{1,2}:\d\d\s[AP]M$/)).toBeTruthy(), 'button Save'],
+            [],
+            /status$/,
+        ],
+        [
+            'an end, on the clock of the device',
+            StatusClearAfterPage,
+            ['option Today, Until today at 11:59 PM', 'button Save'],
+            [],
+            /status$/,
+            {draft: {clearAfter: expect.stringMatching(/23:59:59$/)}},
+        ],
     ]);
     const people = {[ADA.accountID]: {accountID: ADA.accountID, status: {text: 'At lunch', emojiCode: '💬', clearAfter: ''}}};
     const endOfToday = expect.stringMatching(/23:59:59$/);

@@ -1,5 +1,5 @@
 import {memo, type ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {Text} from '@/components/kit/basics/Text';
@@ -33,20 +33,23 @@ export const ReportActionItemDate = memo(function ReportActionItemDate({created,
     return <Text style={[styles.chatItemMessageHeaderTimestamp, isFaded && styles.chatItemFadedTimestamp]}>{useCalendarTime(created)}</Text>;
 });
 
-/** The tooltip is there only while the pointer is over the row. */
+/**
+ * The tooltip is there only while the pointer is over the row. It lies over the name and not around it: whoever presses as soon as the pointer
+ * arrives would lose the press with an element that moves.
+ */
 function ReportActionItemMessageHeaderSender({sender: {name, icon, accountID, delegateAccountID}, isHovered}: {sender: Sender; isHovered: boolean}) {
     const styles = useThemeStyles();
-    const text = (
-        <Text style={styles.chatItemMessageHeaderSender} numberOfLines={1}>
-            {name}
-        </Text>
-    );
-    return isHovered ? (
-        <UserDetailsTooltip accountID={accountID} delegateAccountID={delegateAccountID} icon={icon}>
-            {text}
-        </UserDetailsTooltip>
-    ) : (
-        text
+    return (
+        <>
+            <Text style={styles.chatItemMessageHeaderSender} numberOfLines={1}>
+                {name}
+            </Text>
+            {isHovered && (
+                <UserDetailsTooltip accountID={accountID} delegateAccountID={delegateAccountID} icon={icon}>
+                    <View style={StyleSheet.absoluteFill} />
+                </UserDetailsTooltip>
+            )}
+        </>
     );
 }
 

@@ -102,6 +102,16 @@ test.each<[string, ReportAction, boolean, string]>([
     expect(row.innerHTML.includes('Secret')).toBe(expected.includes('Secret'));
 });
 
+test('a press on the name counts, although the row changes under the pointer that has just arrived', async () => {
+    const action = saying({});
+    await store(action);
+    await drawRow(action);
+    const name = screen.getByText('Maya Lind');
+    fireEvent.pointerEnter(screen.getByRole('article'), {pointerType: 'mouse'});
+    await settle();
+    expect(name.isConnected).toBe(true);
+});
+
 test('a flagged message is revealed and hidden again', async () => {
     const action = moderated(MODERATION.MODERATOR_DECISION_HIDDEN);
     await store(action);

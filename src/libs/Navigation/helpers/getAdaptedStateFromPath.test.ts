@@ -80,12 +80,14 @@ describe('a link', () => {
         expect(outline(open(`${ROUTES.SPLIT_EXPENSE.getRoute('1', '2')}/date`))[0]).toBe(REPORTS);
     });
 
-    test('about a report shows that report only when it is known', async () => {
-        const path = ROUTES.REPORT_WITH_ID_DETAILS.getRoute('801');
+    test.each([
+        ['a page', '801', ROUTES.REPORT_WITH_ID_DETAILS.getRoute('801')],
+        ['a tab of a page', '802', ROUTES.MONEY_REQUEST_CREATE_TAB_SCAN.getRoute('create', 'submit', '1', '802')],
+    ])('to %s about a report shows that report only when it is known', async (_name, reportID, path) => {
         expect(open(path).routes[0]).toEqual({name: REPORTS});
 
-        await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, '801'), {reportID: '801'});
-        expect(open(path).routes[0]?.state?.routes).toEqual([{name: SCREENS.HOME}, {name: SCREENS.REPORT, params: {reportID: '801'}}]);
+        await Korund.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {reportID});
+        expect(open(path).routes[0]?.state?.routes).toEqual([{name: SCREENS.HOME}, {name: SCREENS.REPORT, params: {reportID}}]);
     });
 
     test('gives a page with tabs the parameters of its query', () => {

@@ -148,8 +148,14 @@ export function getMatchingFullScreenRoute(route: NavigationPartialRoute, config
     return undefined;
 }
 
-function getDefaultFullScreenRoute(route: NavigationPartialRoute | undefined): NavigationPartialRoute {
-    const reportID = getTextParam(route, 'reportID');
+/** The report that a page is about. A tab inside of the page doesn't know it. */
+function findReportID({routes}: NavigationPartialState): string | undefined {
+    const route = routes.at(-1);
+    return (route?.state && findReportID(route.state)) ?? getTextParam(route, 'reportID');
+}
+
+function getDefaultFullScreenRoute(state: NavigationPartialState): NavigationPartialRoute {
+    const reportID = findReportID(state);
     if (reportID && getMember(KORUNDKEYS.COLLECTION.REPORT, reportID)?.reportID) {
         return getInitialSplitNavigatorState({name: SCREENS.HOME}, {name: SCREENS.REPORT, params: {reportID}});
     }
@@ -188,7 +194,7 @@ function getAdaptedState(state: NavigationPartialState, config: LinkingConfig): 
         return getRoutesWithIndex([...(isWorkspace ? [WORKSPACES_LIST_ROUTE] : []), matchingRoute, ...state.routes]);
     }
 
-    const defaultRoute = getDefaultFullScreenRoute(focusedRoute);
+    const defaultRoute = getDefaultFullScreenRoute(state);
     const onboardingRoute = state.routes.find(({name}) => name === NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR);
     if (onboardingRoute?.state) {
         return getRoutesWithIndex([defaultRoute, {...onboardingRoute, state: getOnboardingAdaptedState(onboardingRoute.state)}]);

@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {ROUTES} from '@/ROUTES';
 
-/** The set-up itself, and the support chat for whoever is stuck in it. */
+/** The pages of the set-up itself. */
 const ALLOWED_PATHS: ReadonlySet<string> = new Set([
     ROUTES.REQUIRE_TWO_FACTOR_AUTH,
     ROUTES.SETTINGS_2FA_ROOT.route,

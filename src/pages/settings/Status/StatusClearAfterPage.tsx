@@ -79,7 +79,7 @@ export function StatusClearAfterPage() {
                             />
                             <MenuItemWithTopDescription
                                 description={translate('statusPage.time')}
-                                title={ownTime.slice('yyyy-MM-dd '.length, 'yyyy-MM-dd HH:mm'.length)}
+                                title={formatWithUTCTimeZone(ownTime, CONST.DATE.LOCAL_TIME_FORMAT)}
                                 errorText={customTimeError && translate(customTimeError)}
                                 shouldShowRightIcon
                                 onPress={openPart(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}

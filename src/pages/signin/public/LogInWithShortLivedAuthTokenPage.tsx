@@ -4,7 +4,6 @@ import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoad
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {
-    hasAuthToken,
     isAnonymousUser,
     setAccountError,
     signInWithShortLivedAuthToken,
@@ -49,7 +48,7 @@ export function LogInWithShortLivedAuthTokenPage({route}: Partial<PublicPageProp
     const token = readToken(route?.params);
     const isTokenUsed = !!token && token === getLastShortAuthToken();
     // Among the pages of signed-out people it stays to the end: the session that follows needs its address.
-    const [isAmongSignedInPages] = useState(hasAuthToken);
+    const [isAmongSignedInPages] = useState(!!session?.authToken);
     useLeaveOnceSignedIn(hasFollowedLink && isAmongSignedInPages);
 
     const followLink = useEffectEvent(async ({shortLivedAuthToken = '', authTokenType, email, exitTo, error}: Params) => {

@@ -14,7 +14,8 @@ const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 export type TooltipPlacement = {
     left: number;
     top: number;
-    isBelow: boolean /** Middle of the pointer, from the left edge of the bubble. */;
+    isBelow: boolean;
+    /** Middle of the pointer, from the left edge of the bubble. */
     pointerLeft: number;
 };
 
