@@ -28,7 +28,7 @@ export function ImportedSheetPage({kind, policy, route}: ImportedSheetPageProps)
     if (hasSheet && !hadSheet) {
         setHadSheet(true);
     }
-    // A browser keeps no more than a few megabytes for a window, so a large sheet is gone once the page has been loaded anew.
+    // Once the page has been loaded anew, a sheet is gone for which the browser had no room, or which a copy of this window has changed since.
     const isLost = status !== 'loading' && !hasSheet && !hadSheet;
     const startRoute = kind.getStartRoute(route);
     useEffect(() => {
