@@ -3,7 +3,6 @@
 import {cpSync, existsSync, mkdirSync, rmSync, symlinkSync} from 'node:fs';
 import {availableParallelism} from 'node:os';
 import {join} from 'node:path';
-import {ensureBrowser} from './lib/browser.mjs';
 import {findErrorLines, readJourneyFailures, readUnitFailures} from './lib/failures.mjs';
 import {checkFirstScripts} from './lib/firstScripts.mjs';
 import {buildGallery} from './lib/gallery.mjs';
@@ -71,7 +70,7 @@ async function runJourneys() {
     const report = join(cache, 'journeys.json');
     rmSync(report, {force: true});
     const limit = `--global-timeout=${Math.max(1, deadline - Date.now() - 20_000)}`;
-    const env = {BROWSER_PATH: ensureBrowser(), CI: '1', PLAYWRIGHT_JSON_OUTPUT_FILE: report};
+    const env = {CI: '1', PLAYWRIGHT_JSON_OUTPUT_FILE: report};
     const result = await tool('playwright', ['test', '--reporter=line,json', limit], {env});
     const {failed, unstable} = readJourneyFailures(report);
     return {...result, failures: failed, unstable};

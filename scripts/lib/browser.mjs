@@ -14,7 +14,9 @@ const FONTS = [
 ];
 
 const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
-const findInstalled = () => [...[SHELL, ...BROWSERS].flatMap(onPath), ...USUAL_PLACES].find((path) => existsSync(path));
+
+/** The browser that is there, if any. Tools that only read a configuration must not install one. BROWSER_PATH names another than the first that is found. */
+export const findBrowser = () => process.env.BROWSER_PATH || [...[SHELL, ...BROWSERS].flatMap(onPath), ...USUAL_PLACES].find((path) => existsSync(path));
 
 const canInstallFromDebian = () => existsSync('/etc/debian_version') && process.getuid?.() === 0;
 
@@ -32,26 +34,26 @@ function installFromPlaywright() {
     return existsSync(stdout.trim()) ? stdout.trim() : undefined;
 }
 
-/** The path of a browser. BROWSER_PATH names another one than the first that is found. */
+/** The path of a browser, which is installed first where there is none. */
 export function ensureBrowser() {
     for (const {what, path, packages} of FONTS) {
         if (canInstallFromDebian() && !existsSync(path)) {
             installFromDebian(what, packages);
         }
     }
-    if (process.env.BROWSER_PATH) {
-        return process.env.BROWSER_PATH;
-    }
-    if (!findInstalled() && canInstallFromDebian()) {
+    if (!findBrowser() && canInstallFromDebian()) {
         // Older releases have only the whole browser.
         installFromDebian('Chromium', [SHELL, 'chromium']);
     }
-    const path = findInstalled() ?? installFromPlaywright();
+    const path = findBrowser() ?? installFromPlaywright();
     if (!path) {
         throw new Error('No Chromium was found or could be installed. Install one, or name its path in BROWSER_PATH.');
     }
     return path;
 }
 
-/** How everything here starts the browser: letters stand as on a phone, not snapped to pixels. Playwright adds what a closed network and the root user need. */
-export const getLaunchOptions = () => ({executablePath: ensureBrowser(), args: ['--disable-gpu', '--font-render-hinting=none']});
+/** Letters stand as on a phone, not snapped to pixels. Playwright adds what a closed network and the root user need. */
+export const BROWSER_ARGS = ['--disable-gpu', '--font-render-hinting=none'];
+
+/** How scripts and measurements start the browser. */
+export const getLaunchOptions = () => ({executablePath: ensureBrowser(), args: BROWSER_ARGS});

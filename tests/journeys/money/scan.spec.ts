@@ -1,14 +1,14 @@
 import {readFileSync, writeFileSync} from 'node:fs';
 import type {Page} from '@playwright/test';
-import {getLaunchOptions} from '../../../scripts/lib/browser.mjs';
+import {BROWSER_ARGS, findBrowser} from '../../../scripts/lib/browser.mjs';
 import {drawReceipt} from '../../../server/demo/paper';
 import {expectAccessible} from '../accessibility';
 import {type App, expect, test} from '../app';
 import {makeReport, OWNER_LOGIN} from '../expenseReports';
 
 // The browser makes up a camera, and says yes to the question about it.
-const launchOptions = getLaunchOptions();
-test.use({launchOptions: {...launchOptions, args: [...launchOptions.args, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']}});
+const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({launchOptions: {executablePath: findBrowser(), args: [...BROWSER_ARGS, ...FAKE_CAMERA]}});
 
 /** What the local server reads on every receipt. */
 const SCANNED = /Corner Coffee\s*\$12\.80/;
