@@ -90,6 +90,9 @@ export class Router {
             return;
         }
         const {status, answer} = this.parts.runner.run(command, fields, guessCountry(request.headers['accept-language']));
+        if (command === 'LogOut') {
+            response.setHeader('clear-site-data', '"cache"');
+        }
         if (drop === 'after') {
             request.socket.destroy();
             return;

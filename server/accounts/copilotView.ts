@@ -7,7 +7,7 @@ import type {Token} from './Sessions';
 const {BANK_ACCOUNT_LIST, FUND_LIST, PRIVATE_PERSONAL_DETAILS, REIMBURSEMENT_ACCOUNT, WALLET_ADDITIONAL_DETAILS} = KORUNDKEYS;
 
 /** Birthday, legal name and address, and what was answered to banks. The app has no page for them while somebody acts for another. */
-const HIDDEN: ReadonlySet<string> = new Set([PRIVATE_PERSONAL_DETAILS, REIMBURSEMENT_ACCOUNT, WALLET_ADDITIONAL_DETAILS]);
+const HIDDEN: ReadonlySet<string> = new Set([PRIVATE_PERSONAL_DETAILS, REIMBURSEMENT_ACCOUNT, WALLET_ADDITIONAL_DETAILS, KORUNDKEYS.WALLET_STATEMENT]);
 /** Needed to pay, which is not for everybody who acts for another. */
 const HIDDEN_FROM_LIMITED: ReadonlySet<string> = new Set([...HIDDEN, BANK_ACCOUNT_LIST, FUND_LIST]);
 

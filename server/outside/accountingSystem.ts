@@ -10,7 +10,7 @@ import {Refusal} from '../commands/Refusal';
 import {buildEvent} from '../records/builders';
 import {getNextTime} from '../records/chats/chats';
 import type {Records} from '../records/Records';
-import {REFUSED_EXPORT} from '../records/reports/accountingExports';
+import {exportByItself, REFUSED_EXPORT} from '../records/reports/accountingExports';
 import {forgetCopiedBooks} from '../records/workspaces/copiedBooks';
 import type {Services} from '../Services';
 import {type AccountingCoding, importCoding} from './importCoding';
@@ -121,7 +121,12 @@ export function saveConnection<Name extends ConnectionName>(
     if (other) {
         throw Refusal.notAllowed(`Workspace "${policyID}" is connected to "${other}".`, CONST.REFUSAL_REASON.OTHER_SYSTEM_CONNECTED);
     }
+    const known = records.policy(policyID).connections?.[system.name];
+    const now = new Date().toISOString().replace('T', ' ').slice(0, 23);
     records.merge(memberKey(COLLECTION.POLICY, policyID), {areConnectionsEnabled: true, connections: {[system.name]: connection}});
+    if (!known) {
+        records.store.set(`connectedAt_${policyID}` as KorundKey<string>, now);
+    }
     forgetCopiedBooks(records.store, policyID, system.name);
     nameExporter(records, policyID);
 }
@@ -208,6 +213,12 @@ function finishSync<Name extends ConnectionName>(
     records.merge(memberKey(COLLECTION.POLICY, policyID), {connections: {[system.name]: {...found?.connection, lastSync}}});
     if (found) {
         importCoding(records, policyID, found, services.clock.text());
+        const since = records.store.get(`connectedAt_${policyID}` as KorundKey<string>) ?? '';
+        for (const {reportID, approved, submitted} of records.store.listReportsOfPolicy(policyID)) {
+            if ((approved ?? submitted ?? '') >= since) {
+                exportByItself(services, reportID);
+            }
+        }
     } else {
         tellFailure(services, records, policyID, system.name, lastSync.errorMessage ?? '');
     }

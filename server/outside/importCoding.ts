@@ -44,7 +44,9 @@ function listNews(old: PolicyTagList | undefined, names: readonly string[]): Mer
     const added = names.filter((name) => !getOwn(old?.tags, name));
     const isFromEarlier = added.length === 0 && Object.keys(old?.tags ?? {}).length === names.length;
     const returning = isFromEarlier ? names.filter((name) => !getOwn(old?.tags, name)?.externalID) : [];
+    const gone = listImported(old?.tags ?? {}).filter((name) => !names.includes(name));
     return Object.fromEntries([
+        ...gone.map((name) => [name, null] as const),
         ...added.map((name) => [name, {name, enabled: true, externalID: name}] as const),
         ...returning.map((name) => [name, {externalID: name}] as const),
     ]);
@@ -54,7 +56,8 @@ function importTags(records: Records, policyID: string, lists: Lists, now: strin
     const known = getTagListsOf(records, policyID);
     const change: MergeInput<PolicyTagLists> = {};
     let orderWeight = Math.max(-1, ...Object.values(known).map((list) => list.orderWeight)) + 1;
-    for (const [name, {as, names}] of Object.entries(lists)) {
+    for (const [systemName, {as, names}] of Object.entries(lists)) {
+        const name = Object.keys(known).find((key) => known[key]?.importedAs === systemName) ?? systemName;
         // Lists that a customer has defined can be called anything.
         const old = getOwn(known, name);
         const tags = as === TAG ? listNews(old, names) : {};
@@ -80,11 +83,13 @@ function importTags(records: Records, policyID: string, lists: Lists, now: strin
     changeWorkspace(records, policyID, {areTagsEnabled: count > 0, hasMultipleTagLists: count > 1}, now);
 }
 
-function buildField(name: string, names: readonly string[], orderWeight: number): PolicyReportField {
+function buildField(name: string, names: readonly string[], orderWeight: number, fieldID: string, former: PolicyReportField | undefined): PolicyReportField {
+    const {defaultValue = '', disabledOptions = [], values = []} = former ?? {};
     return {
-        ...{fieldID: `field_id_${name.toUpperCase()}`, name, type: CONST.REPORT_FIELD_TYPES.LIST, defaultValue: '', orderWeight, deletable: true},
+        ...{fieldID, name, type: CONST.REPORT_FIELD_TYPES.LIST, target: CONST.REPORT.TYPE.EXPENSE, orderWeight, deletable: true},
+        defaultValue: names.includes(defaultValue) ? defaultValue : '',
         values: [...names],
-        disabledOptions: names.map(() => false),
+        disabledOptions: names.map((one) => !!disabledOptions[values.indexOf(one)]),
         externalIDs: [...names],
         keys: [...names],
     };
@@ -93,17 +98,21 @@ function buildField(name: string, names: readonly string[], orderWeight: number)
 function importReportFields(records: Records, policyID: string, lists: Lists, now: string): void {
     const known = records.store.getPolicy(policyID)?.fieldList ?? {};
     const fieldList: MergeInput<NonNullable<Policy['fieldList']>> = {};
+    let isNew = false;
     Object.entries(lists).forEach(([name, {as, names}], index) => {
-        const field = buildField(name, names, index + 1);
+        const usualID = `field_id_${name.toUpperCase()}`;
+        const isSame = ({values = []}: PolicyReportField) => values.length === names.length && names.every((one) => values.includes(one));
+        const former = Object.values(known).find((field) => field.name === name && (field.externalIDs?.length || isSame(field)));
         if (as === REPORT_FIELD) {
+            const field = buildField(name, names, index + 1, former?.fieldID ?? (Object.hasOwn(known, usualID) ? `${usualID}_IMPORTED` : usualID), former);
             fieldList[field.fieldID] = field;
-        } else if (known[field.fieldID]?.externalIDs?.length) {
-            fieldList[field.fieldID] = null;
+            isNew ||= !former?.externalIDs?.length;
+        } else if (former?.externalIDs?.length) {
+            fieldList[former.fieldID] = null;
         }
     });
     if (Object.keys(fieldList).length > 0) {
-        const areSome = Object.values(fieldList).some(Boolean);
-        changeWorkspace(records, policyID, {fieldList, ...(areSome && {areReportFieldsEnabled: true})}, now);
+        changeWorkspace(records, policyID, {fieldList, ...(isNew ? {areReportFieldsEnabled: true} : {})}, now);
     }
 }
 
@@ -131,15 +140,24 @@ export function importCoding(records: Records, policyID: string, {categories, li
         const news = categories.names
             .filter((name) => !getOwn(known, name)?.externalID)
             .map((name) => [name, {externalID: name, ...(!getOwn(known, name) && {name, enabled: categories.areEnabled})}]);
-        changeCategories(records, policyID, Object.fromEntries(news), now);
+        const gone = Object.keys(known).filter((name) => known[name]?.externalID && !categories.names.includes(name));
+        changeCategories(records, policyID, Object.fromEntries([...news, ...gone.map((name) => [name, null] as const)]), now);
     }
     importTags(records, policyID, lists, now);
     importReportFields(records, policyID, lists, now);
     if (taxes) {
         const {name, rates, defaultCode} = taxes;
         const {taxRates} = records.store.getPolicy(policyID) ?? {};
-        const defaults = taxRates?.taxes?.[taxRates.defaultExternalID] ? {} : {defaultExternalID: defaultCode, foreignTaxDefault: defaultCode};
-        changeWorkspace(records, policyID, {tax: {trackingEnabled: true}, taxRates: {name, ...defaults, taxes: rates}}, now);
+        const hasBegun = Object.keys(rates).some((code) => taxRates?.taxes?.[code]);
+        const defaults = hasBegun ? {} : {defaultExternalID: defaultCode, foreignTaxDefault: defaultCode};
+        // Past expenses name the workspace's own rates, but the books don't know them.
+        const others = hasBegun ? [] : Object.keys(taxRates?.taxes ?? {}).map((code) => [code, {isDisabled: true}] as const);
+        changeWorkspace(
+            records,
+            policyID,
+            {tax: {trackingEnabled: true}, taxRates: {name, ...defaults, taxes: {...Object.fromEntries(others), ...rates}}},
+            now,
+        );
     }
 }
 

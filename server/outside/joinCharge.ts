@@ -18,12 +18,14 @@ export function joinCharge(step: Step, transactionID: string): boolean {
     if (!charge || (threadID && store.actions.listNamed(threadID, ADD_COMMENT).length > 0)) {
         return false;
     }
-    const {category, comment, filename, receipt, tag} = scanned;
+    const {billable, category, comment, filename, receipt, tag, taxAmount, taxCode, taxName, taxValue} = scanned;
     const note = comment?.comment;
     records.mergeExpense(charge.transactionID, {
         ...{receipt, filename, hasEReceipt: false},
         ...(category && !charge.category && {category}),
         ...(tag && !charge.tag && {tag}),
+        ...(taxCode && !charge.taxCode && {taxAmount, taxCode, taxName, taxValue}),
+        ...(billable && {billable}),
         ...(note && !charge.comment?.comment && {comment: {comment: note}}),
     });
     removeExpense(step, transactionID, store.getReport(scanned.reportID ?? ''));

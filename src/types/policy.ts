@@ -337,6 +337,7 @@ export type PolicyTagList = OfflineFeedback<'name' | 'required'> & {
     orderWeight: number;
     required: boolean;
     tags: PolicyTags;
+    importedAs?: string;
 };
 
 /** By name. */

@@ -74,6 +74,8 @@ function mergeAccounts(call: Call, other: Account): void {
     for (const {login, isValidated} of logins) {
         call.accounts.addOtherLogin(call.accountID, login, Boolean(isValidated));
     }
+    // The devices have only parts of what has come: each loads everything anew.
+    call.records.setOwn(KORUNDKEYS.NVP_RECONNECT_APP_IF_FULL_RECONNECT_BEFORE, call.now);
 }
 
 function spendMergeCode(call: Call, other: Account, code: string): void {

@@ -63,7 +63,15 @@ export function mergeRecords(call: Call, other: Account): void {
             ...(place && {participants: {[other.accountID]: null, [call.accountID]: ownPlace}}),
             ...(report.ownerAccountID === other.accountID && {ownerAccountID: call.accountID}),
             ...(report.managerID === other.accountID && {managerID: call.accountID}),
+            ...(report.invoiceReceiver &&
+                'accountID' in report.invoiceReceiver &&
+                report.invoiceReceiver.accountID === other.accountID && {invoiceReceiver: {...report.invoiceReceiver, accountID: call.accountID}}),
         });
+        for (const action of store.actions.readPage(reportID, Number.MAX_SAFE_INTEGER).actions) {
+            if (action.actorAccountID === other.accountID) {
+                call.records.mergeAction({reportID, action}, {actorAccountID: call.accountID});
+            }
+        }
     }
     for (const policyID of store.listPoliciesOf(other.accountID)) {
         if (store.getPolicy(policyID)?.ownerAccountID === other.accountID) {

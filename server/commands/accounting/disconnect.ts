@@ -14,6 +14,10 @@ const {QBO, XERO} = CONST.POLICY.CONNECTIONS.NAME;
 /** What has been imported stays in the workspace, whose expenses name it. */
 export function disconnect(records: Records, policy: Policy, connectionName: ConnectionName, now: string): void {
     const {store} = records;
+    if (!policy.connections?.[connectionName]) {
+        // Another admin was quicker, and the workspace may have another system by now.
+        return;
+    }
     const losesReportFields = isTavrinPolicy(policy) && (connectionName === QBO || connectionName === XERO);
     changeWorkspace(records, policy.id, {connections: {[connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
     forgetCopiedBooks(store, policy.id, connectionName);

@@ -43,7 +43,9 @@ export const reconciliationCommands = [
             if (name) {
                 const key = memberKey(COLLECTION.LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, workspaceAccountID);
                 store.set(key, name);
-                records.tell(records.accountID, setUpdate(key, name));
+                for (const adminID of store.listPolicyAdmins(policy.id)) {
+                    records.tell(adminID, setUpdate(key, name));
+                }
             }
         },
     }),

@@ -10,6 +10,7 @@ import {isPolicyAdmin} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
 import {pinOldMentions} from '../../records/chats/mentions';
 import {describeLastMessage} from '../../records/Records';
+import {listThreadsBelow} from '../../records/reports/reportPlaces';
 import {describePeople, describeReport} from '../../records/views';
 import {buildRoom} from '../../records/workspaces/workspace';
 import {type Answer, type Call, command} from '../command';
@@ -321,6 +322,15 @@ export const roomCommands = [
                 reportID,
                 hidden.map(Number).filter((accountID) => !staysOpenTo(accountID)),
             );
+            // A thread can be opened without its room.
+            for (const thread of listThreadsBelow(call.store, reportID)) {
+                const readers = call.store.listReportMembers(thread.reportID);
+                takeOut(
+                    call,
+                    thread.reportID,
+                    readers.filter((accountID) => !staysOpenTo(accountID) && !call.store.isReportMember(reportID, accountID)),
+                );
+            }
         },
     }),
 

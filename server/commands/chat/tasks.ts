@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
+import {canReadReport} from '../../records/access';
 import {buildChat} from '../../records/builders';
 import {setNotificationPreference} from '../../records/chats/chats';
 import {addTask, announceTask, changeTask, markTaskDone, OPEN_TASK} from '../../records/chats/tasks';
@@ -186,6 +187,11 @@ export const taskCommands = [
             };
             changeTask(call.records, call.now, task, {managerID}, entry);
             tellAssignee(call, {...task, managerID}, chat, sent.assigneeChatReportActionID);
+            const formerID = task.managerID;
+            // Who was let in for the sake of the task alone.
+            if (formerID && formerID !== managerID && formerID !== task.ownerAccountID && !canReadReport(call.store, formerID, task.parentReportID ?? '')) {
+                call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, task.reportID), {participants: {[formerID]: null}});
+            }
             return {korundData};
         },
     }),

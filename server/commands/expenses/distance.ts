@@ -18,6 +18,8 @@ export type Way = {
     customUnitRateID?: string;
     /** Decides the rate between people. */
     currency?: string;
+    /** The trip as it was. */
+    before?: Transaction;
 };
 
 type Journey = Required<Pick<Transaction, 'amount' | 'currency' | 'merchant'>> & {
@@ -44,6 +46,7 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     const {amount, currency, customUnit, rate} = priceTrip(policy, {
         customUnitRateID,
         currency: personalCurrency,
+        before: sent.before,
         meters: sent.meters ?? routes?.route0?.distance ?? 0,
         ...typed,
     });

@@ -163,7 +163,7 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
     const unit = old.comment?.customUnit?.distanceUnit ?? CONST.CUSTOM_UNITS.DISTANCE_UNIT_MILES;
     // A typed distance is in the expense's own unit, and holds until another way is chosen.
     const meters = distance !== undefined ? convertToDistanceInMeters(distance, unit) : waypoints === undefined ? getDistanceInMeters(old, unit) : undefined;
-    const journey = buildJourney(policy, {customUnitRateID, waypoints, meters, currency: getCurrency(old)});
+    const journey = buildJourney(policy, {customUnitRateID, waypoints, meters, currency: getCurrency(old), before: old});
     const {amount, currency, customUnit, merchant, problem} = journey;
     if (problem) {
         throw new Refusal(problem);
@@ -171,7 +171,7 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
     const routes = distance === undefined ? (journey.routes ?? old.routes) : null;
     const tax = getTripTax(
         policy,
-        {...old, routes, modifiedCurrency: currency, comment: {...old.comment, customUnit}},
+        {...old, routes, amount, modifiedAmount: undefined, modifiedCurrency: currency, comment: {...old.comment, customUnit}},
         sent.customUnitRateID ? undefined : old.taxCode,
     );
     const way = {
@@ -179,7 +179,7 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
         routes,
         errorFields: {route: null},
     };
-    const edit = {amount, currency, merchant, ...tax};
+    const edit = {amount, currency, merchant, ...(tax ?? (sent.customUnitRateID && old.taxCode ? {taxCode: '', taxAmount: 0} : {}))};
     applyEdit(call, old, report, edit, way);
     rememberStops(call, journey.waypoints);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, describeEdit(policy, old, report, edit));
@@ -216,7 +216,7 @@ export const expenseEditCommands = [
         name: WRITE_COMMANDS.REPLACE_RECEIPT,
         parameters: {transactionID: id, receipt: file},
         run: (call, {transactionID, receipt}) => {
-            const {transaction} = findExpense(call, transactionID, 'edit');
+            const {transaction} = findExpense(call, transactionID, 'correct');
             const saved = saveReceipt(call, receipt, CONST.IOU.RECEIPT_STATE.OPEN);
             changeExpense(call, transaction, {receipt: saved, filename: receipt.name});
         },
@@ -226,7 +226,7 @@ export const expenseEditCommands = [
         name: WRITE_COMMANDS.DETACH_RECEIPT,
         parameters: {transactionID: id, reportActionID: id},
         run: (call, {transactionID, reportActionID}) => {
-            const {transaction, report} = findExpense(call, transactionID, 'edit');
+            const {transaction, report} = findExpense(call, transactionID, 'correct');
             const {merchant} = transaction;
             changeExpense(call, transaction, {receipt: null, filename: null});
             if (report) {

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {getTitleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
+import {getTitleReportField, isReportFieldDisabled} from '@/libs/model/ReportUtils/facts/reportFields';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Policy, Transaction} from '@/types';
 import {createExpenseReport, findFirstApprover} from '../../records/reports/expenseReports';
@@ -14,7 +14,7 @@ import {command} from '../command';
 import {anyText, flag, id, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {removeExpense, removeReport} from './changeSteps';
-import {isForwarded, markAsRead} from './expenseSteps';
+import {isApproverOf, isForwarded, markAsRead, requireWorkspaceMember} from './expenseSteps';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
 const {STATUS_NUM, TYPE} = CONST.REPORT;
@@ -70,8 +70,14 @@ export const expenseReportCommands = [
         parameters: {reportID: id, reportName: text},
         run: (call, {reportID, reportName}) => {
             const report = call.records.report(reportID);
-            requireRight(report.ownerAccountID === call.accountID || isAdminOf(call, report), 'rename', report);
-            if (report.type === TYPE.EXPENSE && getTitleReportField(policyOf(call, report)?.fieldList)?.deletable === false) {
+            requireRight(report.ownerAccountID === call.accountID || isApproverOf(call, report), 'rename', report);
+            const policy = policyOf(call, report);
+            const title = getTitleReportField(policy?.fieldList);
+            const role = isAdminOf(call, report) ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER;
+            if (report.type === TYPE.EXPENSE) {
+                requireWorkspaceMember(call, report);
+            }
+            if (report.type === TYPE.EXPENSE && policy && title && isReportFieldDisabled(report, title, {...policy, role})) {
                 throw Refusal.notAllowed('This workspace does not let people change the titles of its reports.');
             }
             nameByHand(call.records, reportID, reportName);

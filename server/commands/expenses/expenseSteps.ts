@@ -76,7 +76,7 @@ const refuseStranger = ({reportID}: Report) =>
 
 /** When a workspace is deleted, what it has not paid goes back to whoever has claimed it. */
 const isLeftToOwner = ({accountID, store}: Call, {ownerAccountID, policyID, reportID, statusNum}: Report) =>
-    ownerAccountID === accountID && statusNum === STATUS_NUM.OPEN && !store.getPolicy(policyID ?? '') && isArchived(store, reportID);
+    ownerAccountID === accountID && statusNum === STATUS_NUM.OPEN && !store.getPolicyRole(policyID ?? '', accountID) && isArchived(store, reportID);
 
 /** Who has left a workspace can still read their reports in it. Its money is no longer theirs to ask for, change or approve. */
 export function requireWorkspaceMember(call: Call, report: Report): void {

@@ -23,7 +23,10 @@ type SentRoom = {receiverEmail?: string; receiverInvoiceRoomID?: string; invoice
 /** A workspace has one room with each person whom it sends invoices. */
 function findRoom(call: Call, policy: Policy, {receiverEmail, receiverInvoiceRoomID, invoiceRoomReportID, createdChatReportActionID}: SentRoom): Place {
     const named = receiverEmail ? call.accounts.ensure(receiverEmail).accountID : undefined;
-    const isWanted = (room: Report) => (receiverInvoiceRoomID ? room.reportID === receiverInvoiceRoomID : !!named && findReceiver(call, room) === named);
+    const isWanted = (room: Report) =>
+        receiverInvoiceRoomID
+            ? room.reportID === receiverInvoiceRoomID
+            : !!named && room.invoiceReceiver?.type !== INVOICE_RECEIVER_TYPE.BUSINESS && findReceiver(call, room) === named;
     const known = call.store.listReportsOfPolicy(policy.id).find((room) => room.chatType === CHAT_TYPE.INVOICE && !room.parentReportID && isWanted(room));
     const managerID = known ? findReceiver(call, known) : named;
     if (!managerID || managerID === call.accountID) {

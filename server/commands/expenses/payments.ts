@@ -100,7 +100,9 @@ function findBusiness(call: Call, invoice: Report, {policyID, policyName, ...ids
         beginWorkspace(call, {...ids, policyID, name: policyName || call.account.login, currency});
         return policyID;
     }
-    const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find((known) => records.isAdminOf(known));
+    const own = [store.getOwn(accountID, KORUNDKEYS.NVP_ACTIVE_POLICY_ID), ...store.listPoliciesOf(accountID)].find(
+        (known) => known !== invoice.policyID && records.isAdminOf(known),
+    );
     if (!own) {
         throw new Refusal('To pay as a business you have to be an admin of a workspace.');
     }

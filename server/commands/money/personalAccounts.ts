@@ -10,7 +10,7 @@ import {removeBankAccount} from '../../records/banks/accountRemoval';
 import {findShare} from '../../records/banks/accountShares';
 import {addPersonalAccount, getOwnAccount} from '../../records/banks/bankAccounts';
 import {requireOwnersWill, shareAccount} from '../../records/banks/sharedAccounts';
-import {deliverWaiting} from '../../records/banks/transfers';
+import {deliverInvoices} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
@@ -104,12 +104,12 @@ export const personalAccountCommands = [
         changesAccess: true,
         parameters: {bankAccountID: number, policyID: id},
         run: ({records, now}, {bankAccountID, policyID}) => {
-            const {ownerAccountID = 0} = records.policyToManage(policyID);
+            records.policyToManage(policyID);
             getOwnAccount(records, bankAccountID);
             requireOwnersWill(records, bankAccountID, policyID);
             changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: bankAccountID}}}, now);
             // Invoices may have been paid already.
-            deliverWaiting(records, ownerAccountID, now);
+            deliverInvoices(records, policyID, now);
         },
     }),
 

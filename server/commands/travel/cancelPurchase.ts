@@ -26,7 +26,7 @@ export function cancelPurchase(records: Records, room: Report, bookingID: string
         removeExpense(step, transactionID, report);
         tellOfDeletion(step, report, transaction);
         // Each booking begins with a report of its own. Others may have joined it there.
-        const isOfBooking = report?.chatReportID === room.reportID && report.statusNum === CONST.REPORT.STATUS_NUM.OPEN;
+        const isOfBooking = report?.chatReportID === room.reportID && (report.statusNum ?? 0) <= CONST.REPORT.STATUS_NUM.SUBMITTED;
         if (isOfBooking && store.listTransactionsOfReport(report.reportID).length === 0) {
             removePreview(records, report);
             removeReport(step, report.reportID);

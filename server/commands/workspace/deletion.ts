@@ -32,6 +32,9 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
     if (policy.ownerAccountID !== accountID) {
         throw Refusal.notAllowed('Only its owner can delete a workspace.');
     }
+    if (policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
+        throw Refusal.notAllowed('What its customers have paid has not reached its bank account yet.');
+    }
     const actionIDs = new Map(closedActionIDs);
     for (const report of store.listReportsOfPolicy(policyID)) {
         const {reportID, type, parentReportID} = report;

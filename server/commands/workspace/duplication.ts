@@ -2,8 +2,12 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connections';
 import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
 import type {Policy, PolicyEmployeeList} from '@/types';
+import {startSync} from '../../outside/accountingSystem';
+import {findAccountingSystem} from '../../outside/accountingSystems';
+import {keepCoding} from '../../outside/importCoding';
 import {findShare} from '../../records/banks/accountShares';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {noteCopiedBooks} from '../../records/workspaces/copiedBooks';
@@ -75,6 +79,15 @@ export const duplicationCommands = [
             }
             if (parts.includes('tags')) {
                 records.merge(memberKey(POLICY_TAGS, policyID), store.get(memberKey(POLICY_TAGS, sourceID)) ?? {});
+            }
+            if (!hasAccountingConnections(records.policy(policyID))) {
+                keepCoding(records, policyID);
+            }
+            for (const connectionName of Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => copy.connections?.[name])) {
+                const system = findAccountingSystem(connectionName);
+                if (system) {
+                    startSync(call, records, policyID, system as never);
+                }
             }
             if (employeeList) {
                 bringMembers(call, records.policy(policyID), employeeList, welcomeNote);

@@ -12,7 +12,7 @@ import {buildComment} from '../../records/builders';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats/chats';
-import {closeChat} from '../../records/chats/closedChats';
+import {archive, closeChat} from '../../records/chats/closedChats';
 import {removeFromReceiptPartner} from '../../records/reports/receiptPartner';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {describePeople} from '../../records/views';
@@ -259,6 +259,12 @@ export function removeMembers(call: Call, {id: policyID}: Policy, logins: string
         const chat = findExpenseChat(store, policyID, accountID);
         if (chat) {
             closeChat(records, chat, {policy, reason: CONST.REPORT.ARCHIVE_REASON.REMOVED_FROM_POLICY, now});
+        }
+        // What they have not handed in yet is theirs to claim elsewhere.
+        for (const {reportID, ownerAccountID, statusNum, type} of store.listReportsOfPolicy(policyID)) {
+            if (type === CONST.REPORT.TYPE.EXPENSE && ownerAccountID === accountID && statusNum === CONST.REPORT.STATUS_NUM.OPEN) {
+                archive(records, reportID, now);
+            }
         }
         takeAwayPlaces(records, policyID, accountID, now);
         takeCardsOfLeaver(records, policy, accountID, now);

@@ -9,6 +9,7 @@ import {chargeCard, findFinalBill} from '../../records/workspaces/billing';
 import {findPayer} from '../../records/workspaces/domains';
 import {type Bill, getSubscription, listPaidWorkspaces} from '../../records/workspaces/subscriptions';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
+import {disconnect} from '../accounting/disconnect';
 import {command} from '../command';
 import {id, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -62,6 +63,9 @@ export const planCommands = [
                 throw Refusal.notAllowed('Its owner has committed to the upper plan for a year.');
             }
             changeWorkspace(records, policyID, LOWER_PLAN_SETTINGS, now);
+            for (const name of ['intacct', 'netsuite', 'quickbooksDesktop'] as const) {
+                disconnect(records, records.policy(policyID), name, now);
+            }
         },
     }),
 

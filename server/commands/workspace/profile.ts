@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy} from '@/types';
+import {refreshBalanceOf} from '../../records/banks/invoicePayments';
 import {findOwnWorkspace} from '../../records/people/ownWorkspace';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {type Call, command} from '../command';
@@ -38,6 +39,7 @@ export const profileCommands = [
             }
             const policy = records.policyToManage(policyID);
             changeWorkspace(records, policyID, {name, ...(next !== policy.outputCurrency && convert(policy, next))}, now);
+            refreshBalanceOf(records, policyID);
         },
     }),
     workspaceSetting(WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION, {description: html}, (sent) => sent),

@@ -201,7 +201,7 @@ export const tagCommands = [
             if (listName !== oldName || getOwn(getTagListsOf(records, policyID), newName)) {
                 throw new Refusal(`Tag list "${oldName}" can't be renamed to "${newName}".`);
             }
-            changeTagLists(records, policyID, {[oldName]: null, [newName]: {...list, name: newName}}, now);
+            changeTagLists(records, policyID, {[oldName]: null, [newName]: {...list, name: newName, importedAs: list.importedAs ?? oldName}}, now);
         },
     }),
 

@@ -27,7 +27,14 @@ export function findInvoiceSource(store: RecordStore, payerID: number, customerI
 export function refreshInvoiceBalance(records: Records, reportID: string | null): void {
     const {store} = records;
     const report = reportID ? store.getReport(reportID) : undefined;
-    const policy = report?.type === CONST.REPORT.TYPE.INVOICE && report.policyID ? store.getPolicy(report.policyID) : undefined;
+    if (report?.type === CONST.REPORT.TYPE.INVOICE && report.policyID) {
+        refreshBalanceOf(records, report.policyID);
+    }
+}
+
+export function refreshBalanceOf(records: Records, policyID: string): void {
+    const {store} = records;
+    const policy = store.getPolicy(policyID);
     if (!policy) {
         return;
     }

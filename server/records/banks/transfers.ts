@@ -202,7 +202,20 @@ export const waitsForPayee = (store: RecordStore, reportID: string): boolean =>
 
 /** Somebody has a wallet or an account now, so what waited for that is theirs. */
 export function deliverWaiting(records: Records, accountID: number, now: string): void {
-    for (const transfer of listTransfers(records.store, 'payeeID = ? AND ended IS NULL', accountID)) {
+    deliverAll(records, listTransfers(records.store, 'payeeID = ? AND ended IS NULL', accountID), now);
+}
+
+/** The workspace has an account for its invoices now, whoever owned it when they were paid. */
+export function deliverInvoices(records: Records, policyID: string, now: string): void {
+    const isOfWorkspace = ({reportID}: Transfer) => {
+        const report = reportID ? records.store.getReport(reportID) : undefined;
+        return report?.type === CONST.REPORT.TYPE.INVOICE && report.policyID === policyID;
+    };
+    deliverAll(records, listTransfers(records.store, 'ended IS NULL').filter(isOfWorkspace), now);
+}
+
+function deliverAll(records: Records, transfers: Transfer[], now: string): void {
+    for (const transfer of transfers) {
         const hasArrived = transfer.state === WAITING && deliver(records, transfer, now);
         const report = transfer.reportID ? records.store.getReport(transfer.reportID) : undefined;
         const isDone = hasArrived && report?.stateNum === STATE_NUM.BILLING;

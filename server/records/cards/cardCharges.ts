@@ -5,12 +5,14 @@ import {filterInactiveCards, hasBrokenConnection, listCards} from '@/libs/model/
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {getIncludedTax} from '@/libs/model/TransactionUtils/facts/taxes';
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Card, Policy, Report, Transaction, TransactionViolation, TransactionViolations} from '@/types';
 import {createID} from '../builders';
 import {provideSelfChat} from '../chats/selfChat';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
+import {linkDuplicates} from '../reports/duplicates';
 import {addExpense, buildTrackAction, createExpenseReport, findFirstApprover} from '../reports/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
@@ -156,6 +158,7 @@ export function announceCharge(records: Records, card: Card, {currency = CONST.C
     };
     if (report) {
         addExpense(records, report, ownerID, {transaction, created: now});
+        linkDuplicates(records, transaction.transactionID, now);
     } else {
         store.setTransactionOwner(transaction.transactionID, ownerID);
         records.merge(memberKey(COLLECTION.TRANSACTION, transaction.transactionID), {...transaction, reportID: UNREPORTED_REPORT_ID});
@@ -176,7 +179,10 @@ export function bookCharge(records: Records, transactionID: string, now: string,
         posted: toBookingDay(now),
         hasEReceipt: !transaction.receipt?.source,
         // That of a receipt, which its owner had handed in, no longer counts.
-        ...(amount !== undefined && {amount: toStoredAmount(report, amount), modifiedAmount: null}),
+        ...(amount !== undefined && {
+            ...{amount: toStoredAmount(report, amount), modifiedAmount: null},
+            ...(transaction.taxValue && {taxAmount: getIncludedTax(transaction.taxValue, toStoredAmount(report, amount), transaction.currency)}),
+        }),
     });
     refreshSpend(records, transaction.cardID ?? 0, now);
     if (report) {

@@ -2,6 +2,7 @@ import {COMMON_CONST, CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getConnectedIntegration, getPreferredExporters, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
+import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
 import type {ConnectionName, Policy, Report} from '@/types';
@@ -10,7 +11,7 @@ import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
 import type {Records} from '../Records';
 import {moveExpenseReport} from './expenseReports';
-import {policyOf} from './moneyReports';
+import {getAmountDue, policyOf} from './moneyReports';
 import {letAdminsFollow} from './reportPlaces';
 
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -90,13 +91,11 @@ function getMethod({connections}: Policy, name: ConnectionName): string | undefi
     }
 }
 
-/** Whether somebody gets money back for one of its expenses. Nobody ever pays a report without such ones. */
-function hasOutOfPocketExpenses({store}: Services, {reportID}: Report): boolean {
-    return store.listTransactionsOfReport(reportID).some((transactionID) => store.getTransaction(transactionID)?.reimbursable !== false);
-}
-
 function isDue(services: Services, report: Report, policy: Policy, name: ConnectionName): boolean {
-    const waitsForPayment = getMethod(policy, name) === CASH && hasOutOfPocketExpenses(services, report);
+    const waitsForPayment = getMethod(policy, name) === CASH && arePaymentsEnabled(policy) && getAmountDue(report) !== 0;
+    if (waitsForPayment && report.isWaitingOnBankAccount) {
+        return false;
+    }
     const states: readonly unknown[] = waitsForPayment ? [STATUS_NUM.REIMBURSED] : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
     return report.type === TYPE.EXPENSE && !report.isExportedToIntegration && !report.hasExportError && states.includes(report.statusNum);
 }

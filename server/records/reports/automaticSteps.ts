@@ -8,7 +8,8 @@ import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils
 import {getAmountToApprove} from '@/libs/model/ReportUtils/facts/expenses';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
-import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {isAmountUnread, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
+import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Services} from '../../Services';
@@ -18,7 +19,7 @@ import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
 import type {Records} from '../Records';
 import {exportByItself} from './accountingExports';
-import {convert} from './exchangeRates';
+import {canConvert, convert} from './exchangeRates';
 import {buildPayment, buildStepAction, findFirstApprover, moveExpenseReport} from './expenseReports';
 import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {letAdminsFollow, listExpenses} from './reportPlaces';
@@ -44,7 +45,14 @@ function takeStep(records: Records, report: Report, move: Move, action: ReportAc
     );
 }
 
-const isBeingRead = (expenses: readonly Transaction[]) => expenses.some(isReceiptBeingScanned);
+const isUnsettled = ({store}: Records, expenses: readonly Transaction[]) =>
+    expenses.some(
+        (expense) =>
+            isReceiptBeingScanned(expense) ||
+            isPending(expense) ||
+            isAmountUnread(expense) ||
+            hasPendingRTERViolation(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, expense.transactionID))),
+    );
 
 function hasProblems({store}: Records, expenses: readonly Transaction[]): boolean {
     return expenses.some(({transactionID}) =>
@@ -61,12 +69,15 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
  * or take the expense to another report, but whether that will do is for a person to judge.
  */
 function isQuestioned({store}: Records, {ownerAccountID}: Report, expenses: readonly Transaction[]): boolean {
-    const {HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
+    const {DISMISSED_VIOLATION, HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
     return expenses.some(({transactionID}) => {
         if (listDuplicateIDs(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []).length > 0) {
             return true;
         }
         const threadID = store.findActionOfExpense(transactionID)?.action.childReportID ?? '';
+        if (store.actions.listNamed(threadID, DISMISSED_VIOLATION).some(({actorAccountID}) => actorAccountID === ownerAccountID)) {
+            return true;
+        }
         const ofOthers = store.actions
             .listNamed(threadID, HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD)
             .filter(({actorAccountID}) => actorAccountID !== ownerAccountID);
@@ -92,7 +103,8 @@ function isAudited(records: Records, report: Report, {autoApproval}: Policy, now
 
 /** In the currency of the workspace's limits. A report that was begun in another one has kept that one's. */
 function getSize(report: Report, {outputCurrency}: Policy): number {
-    return convert(getAmountToApprove(report), report.currency ?? outputCurrency, outputCurrency);
+    const {currency = outputCurrency} = report;
+    return canConvert(currency, outputCurrency) ? convert(getAmountToApprove(report), currency, outputCurrency) : Number.POSITIVE_INFINITY;
 }
 
 function approveByItself(records: Records, report: Report, policy: Policy, now: string): void {
@@ -103,7 +115,7 @@ function approveByItself(records: Records, report: Report, policy: Policy, now: 
     if (
         !isSmall ||
         expenses.length === 0 ||
-        isBeingRead(expenses) ||
+        isUnsettled(records, expenses) ||
         hasProblems(records, expenses) ||
         lacksFields(records, report) ||
         isQuestioned(records, report, expenses) ||
@@ -156,7 +168,10 @@ export function continueByItself(records: Records, reportID: string, now: string
 function isDue(records: Records, report: Report, policy: Policy, day: string): boolean {
     const expenses = listExpenses(records.store, report.reportID);
     const newest = expenses
-        .map((expense) => getCreatedDay(expense))
+        .flatMap((expense) => [
+            getCreatedDay(expense),
+            ...(expense.receipt?.reservationList ?? []).map(({end, start}) => (end?.date ?? start?.date ?? '').slice(0, 10)),
+        ])
         .toSorted()
         .at(-1);
     return (
@@ -166,7 +181,7 @@ function isDue(records: Records, report: Report, policy: Policy, day: string): b
         !report.hasReportBeenRetracted &&
         !!newest &&
         isSubmissionDay(policy, day, newest) &&
-        !isBeingRead(expenses) &&
+        !isUnsettled(records, expenses) &&
         (isInstantSubmitEnabled(policy) || !(hasProblems(records, expenses) || lacksFields(records, report)))
     );
 }

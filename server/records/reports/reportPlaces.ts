@@ -11,6 +11,7 @@ import {updateLastMessage} from '../chats/chats';
 import {reopen} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
+import {linkDuplicates} from './duplicates';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
 import {policyOf} from './moneyReports';
 import {refreshWaitingMark} from './refreshExpenseReport';
@@ -140,6 +141,9 @@ export function moveReportToWorkspace(
     });
     letAdminsFollow(records, store.getReport(reportID) ?? report);
     moveExpenseReport(records, store.getReport(reportID) ?? report, {...getStateAfterMove(report, policy, isAccepted), managerID}, action);
+    for (const {transactionID} of listExpenses(store, reportID)) {
+        linkDuplicates(records, transactionID, action.created);
+    }
 }
 
 export type DebtMove = Omit<ReportMove, 'action'> & {moverID: number; now: string; reportActionID?: string; chatActionID?: string};

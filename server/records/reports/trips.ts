@@ -108,7 +108,7 @@ export function changeTrip(records: Records, room: Report, payload: NonNullable<
     const {reportID, tripData} = room;
     records.merge(memberKey(COLLECTION.REPORT, reportID), {tripData: {payload}});
     const entries = getReservationsFromTripReport({reportID, tripData: {...tripData, payload}});
-    for (const transactionID of listTripTransactions(records, reportID)) {
+    for (const transactionID of store.listTransactionsOfOwner(room.ownerAccountID ?? records.accountID)) {
         const bookingID = store.getTransaction(transactionID)?.receipt?.reservationList?.[0]?.reservationID;
         const reservationList = entries.map(({reservation}) => reservation).filter((reservation) => reservation.reservationID === bookingID);
         if (reservationList.length > 0) {

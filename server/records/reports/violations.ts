@@ -3,10 +3,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import {isAcceptedReport} from '@/libs/model/ReportUtils/facts/states';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {type ExpenseUnderRules, getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
 import {withHoldMark} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Policy, Report, Transaction, TransactionViolations} from '@/types';
 import type {RecordStore} from '../RecordStore';
+import {canConvert, convert} from './exchangeRates';
+import {getStoredAmount} from './moneyReports';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -27,5 +30,12 @@ export function readRules(store: RecordStore, policy: Policy, report: Report, no
 
 /** What an expense does against the rules of its workspace, by the app's own judgement. What that can't judge stays as it was. */
 export function findViolations(transaction: Transaction, rules: Rules, before: TransactionViolations): TransactionViolations {
-    return judgeExpense({...rules, transaction}, withHoldMark(before, transaction));
+    const {outputCurrency} = rules.policy;
+    const paidIn = getCurrency(transaction);
+    const isForeign = paidIn !== outputCurrency && canConvert(paidIn, outputCurrency);
+    // Limits are in the workspace's currency.
+    const compared = isForeign
+        ? {...transaction, modifiedAmount: convert(getStoredAmount(transaction), paidIn, outputCurrency), modifiedCurrency: outputCurrency}
+        : transaction;
+    return judgeExpense({...rules, transaction: compared}, withHoldMark(before, transaction));
 }

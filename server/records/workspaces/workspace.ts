@@ -120,6 +120,11 @@ export function replaceShownChat(records: Records, {reportID}: Report, shownID: 
 function reopenExpenseChat(records: Records, earlier: Report, shownID: string | undefined): void {
     records.merge(memberKey(COLLECTION.REPORT, earlier.reportID), {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN});
     records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, earlier.reportID), {private_isArchived: null});
+    for (const {reportID, chatReportID} of records.store.listReportsOfPolicy(earlier.policyID ?? '')) {
+        if (chatReportID === earlier.reportID) {
+            records.merge(memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {private_isArchived: null});
+        }
+    }
     for (const adminID of records.store.listPolicyAdmins(earlier.policyID ?? '')) {
         admitToExpenseChat(records, earlier, adminID);
     }

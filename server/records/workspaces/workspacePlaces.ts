@@ -83,6 +83,30 @@ function takeInvoices(records: Records, policyID: string, accountID: number): vo
     }
 }
 
+/** What the company has asked of its customers goes on without the one who sent it: the owner takes it over. */
+function passOnInvoices(records: Records, policy: Policy, accountID: number): void {
+    const {store} = records;
+    const {ownerAccountID = 0} = policy;
+    const reports = store.listReportsOfPolicy(policy.id);
+    const sent = reports.filter((report) => report.type === CONST.REPORT.TYPE.INVOICE && report.ownerAccountID === accountID);
+    if (ownerAccountID === accountID || sent.length === 0) {
+        return;
+    }
+    const roomIDs = new Set(sent.map(({chatReportID}) => chatReportID));
+    admit(
+        records,
+        ownerAccountID,
+        reports.filter(({reportID}) => roomIDs.has(reportID)),
+        sent,
+    );
+    for (const {reportID} of sent) {
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {ownerAccountID});
+        for (const transactionID of store.listTransactionsOfReport(reportID)) {
+            store.setTransactionOwner(transactionID, ownerAccountID);
+        }
+    }
+}
+
 /** After somebody has lost a role or left: they keep their own expenses, and what is still theirs to approve. */
 export function takeAwayPlaces(records: Records, policyID: string, accountID: number, now: string): void {
     const policy = records.store.getPolicy(policyID);
@@ -90,6 +114,9 @@ export function takeAwayPlaces(records: Records, policyID: string, accountID: nu
         return;
     }
     takeInvoices(records, policyID, accountID);
+    if (records.store.getPolicyRole(policyID, accountID) !== ROLE.ADMIN) {
+        passOnInvoices(records, policy, accountID);
+    }
     const lost = records.store
         .listReportsOfPolicy(policyID)
         .filter((report) => records.store.isReportMember(report.reportID, accountID) && !mayStay(records, policy, accountID, report));

@@ -59,6 +59,10 @@ test('a step opened from the end leads straight back there', () => {
 test('whoever has gone back leafs through their answers quickly, and up to the end only', () => {
     let now = 10_000;
     jest.spyOn(performance, 'now').mockImplementation(() => now);
+    jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((onFrame) => {
+        onFrame(now);
+        return 0;
+    });
     const {flow, onFinished} = start();
     /** Presses at the same place again and again. Gives the steps to which that has led. */
     const press = (times: number, gap: number) =>

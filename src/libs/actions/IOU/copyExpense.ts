@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getDistanceInMeters, getTripTax, priceTrip} from '@/libs/model/DistanceRequestUtils';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
 import {findSelfDMReportID, getTransactionDetails, isIOUReport} from '@/libs/model/ReportUtils';
 import {getAmount, getIncludedTax, getTaxAmount, getTaxValue, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
@@ -40,8 +41,21 @@ function toEnteredExpense(transaction: Transaction): EnteredExpense {
     };
 }
 
+/** The same way at the present rate, which may count in another unit by now. */
+function withPresentPrice(entered: EnteredExpense, transaction: Transaction, policy: Maybe<Policy>): EnteredExpense {
+    const {customUnitRateID} = entered;
+    const meters = getDistanceInMeters(transaction, transaction.comment?.customUnit?.distanceUnit);
+    const {amount, currency, customUnit} = priceTrip(policy, {customUnitRateID, currency: entered.currency, meters});
+    const trip = {...transaction, modifiedAmount: amount, modifiedCurrency: currency, comment: {...transaction.comment, customUnit}};
+    const tax = getTripTax(policy, trip, customUnit.customUnitRateID === customUnitRateID ? entered.taxCode : undefined);
+    return {...entered, distance: customUnit.quantity ?? undefined, taxCode: tax?.taxCode ?? '', taxAmount: tax?.taxAmount ?? 0};
+}
+
 /** A copy names the rate as it is now. If the workspace has changed it since, the old tax would not fit. */
 function withPresentTax(entered: EnteredExpense, transaction: Transaction, policy: Maybe<Policy>): EnteredExpense {
+    if (hasDistanceCustomUnit(transaction)) {
+        return withPresentPrice(entered, transaction, policy);
+    }
     const percentage = getTaxValue(policy, transaction, entered.taxCode);
     const isChanged = !!percentage && !!transaction.taxValue && percentage !== transaction.taxValue;
     return isChanged ? {...entered, taxAmount: getIncludedTax(percentage, entered.amount, entered.currency)} : entered;

@@ -9,9 +9,9 @@ export function watchPresses(): void {}
 
 /** Whether a touch was meant for what was there before. Asked once for each. */
 export function isStrayTouch({nativeEvent}: GestureResponderEvent, isWayBack = false): boolean {
-    const {pageX: x, pageY: y}: Partial<typeof nativeEvent> = nativeEvent;
+    const {pageX: x, pageY: y, timestamp: at = performance.now()}: Partial<typeof nativeEvent> = nativeEvent;
     // The press of a screen reader has no place, and always counts.
-    return x !== undefined && y !== undefined && isStrayPress({at: performance.now(), place: {x, y}, reach: StyleVariables.touchTargetSize, isWayBack});
+    return x !== undefined && y !== undefined && isStrayPress({at, place: {x, y}, reach: StyleVariables.touchTargetSize, isWayBack});
 }
 
 /** Whether what a touch was meant for has gone before the finger was lifted. */

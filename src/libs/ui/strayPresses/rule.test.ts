@@ -1,6 +1,11 @@
 import {isOvertaken, isStrayPress, noteSceneChange, type Press} from './rule';
 
-type Step = 'change' | 'known question' | [at: number, press?: Partial<Press>];
+type Step = 'change' | 'slow change' | 'known question' | [at: number, press?: Partial<Press>];
+
+globalThis.requestAnimationFrame = (onFrame) => {
+    onFrame(0);
+    return 0;
+};
 
 /** Each case begins long after the one before. */
 let start = 0;
@@ -16,7 +21,10 @@ function play(steps: Step[]): number[] {
     let time = 0;
     return steps.flatMap((step) => {
         if (typeof step === 'string') {
-            jest.spyOn(performance, 'now').mockReturnValue(start + time + 20);
+            const drawnAt = start + time + (step === 'slow change' ? 900 : 40);
+            jest.spyOn(performance, 'now')
+                .mockReturnValueOnce(start + time + 20)
+                .mockReturnValueOnce(drawnAt);
             noteSceneChange(step === 'known question');
             return [];
         }
@@ -32,6 +40,7 @@ test.each<[string, Step[], number[]]>([
     ['all of many presses in a row', [[0], 'change', [300], [600], [900]], [300, 600, 900]],
     ['a press on a page that came late', [[0], [900], 'change', [1200]], [1200]],
     ['a press that waited while the page was drawn', [[0], [600, ROW], [700, ROW], 'change', [710, ROW]], [710]],
+    ['a press before a slow device has drawn the page, or just after', [[0], 'slow change', [700], [1100]], [700, 1100]],
     ['the key that chose, pressed again or held', [[0, ENTER], 'change', [80, ENTER], [700, {...ENTER, isHeld: true}]], [80, 700]],
     ['a double press before a question that was answered before', [[0], 'known question', [200]], [200]],
     ['a double press behind such a question', [[0], 'known question', [300], 'change', [700]], [700]],
@@ -44,6 +53,7 @@ test.each<[string, Step[]]>([
     ['the same digit twice', [[0], [100], [200]]],
     ['another place on the new page, however soon', [[0], 'change', [60, ROW]]],
     ['the same place once the page could be seen', [[0], 'change', [600]]],
+    ['the same place half a second after a slow device has drawn the page', [[0], 'slow change', [1400]]],
     ['the same place after something else was pressed or typed', [[0], 'change', [100, ROW], [200], [250, {place: 'a'}], [300]]],
     ['going on through questions that were answered before', [[0], 'known question', [300], 'known question', [600], 'known question', [900]]],
     ['going back twice', [[0, BACK], 'change', [150, BACK], 'change', [300, BACK]]],

@@ -18,6 +18,8 @@ export type Press = {
 };
 
 let changedAt = Number.NEGATIVE_INFINITY;
+/** When that was drawn. A slow device takes longer than people wait before they press again. */
+let drawnAt = Number.NEGATIVE_INFINITY;
 let isShownAgain = false;
 let last: (Press & {isStray: boolean; isRepeat: boolean}) | undefined;
 let hasChangedSince = false;
@@ -28,14 +30,23 @@ let hasChangedSince = false;
  * @param isKnown a question that the person has answered before, with the same button. They need only see it to go on.
  */
 export function noteSceneChange(isKnown = false): void {
-    changedAt = performance.now();
+    const at = performance.now();
+    changedAt = at;
+    drawnAt = Number.POSITIVE_INFINITY;
     isShownAgain = isKnown;
     hasChangedSince = true;
+    const noteDrawn = () => {
+        if (changedAt === at) {
+            drawnAt = performance.now();
+        }
+    };
+    // The second frame begins when the first one has been drawn.
+    requestAnimationFrame(() => requestAnimationFrame(noteDrawn));
 }
 
 /** Whether what came last has been there for so long that a press can be meant for it. */
 function couldBeSeen(at: number, previousAt: number): boolean {
-    return isShownAgain ? at - changedAt >= REACTION_MS : at - Math.max(previousAt, changedAt) >= DOUBLE_PRESS_MS;
+    return isShownAgain ? at - changedAt >= REACTION_MS : at - Math.max(previousAt, drawnAt) >= DOUBLE_PRESS_MS;
 }
 
 function isSamePlace(press: Press, {place}: Press): boolean {

@@ -1,4 +1,11 @@
-import {resetSplitShares, setMoneyRequestAmount, setMoneyRequestTaxAmount, updateMoneyRequestAmountAndCurrency} from '@/libs/actions/IOU';
+import {
+    resetSplitShares,
+    setMoneyRequestAmount,
+    setMoneyRequestTaxAmount,
+    setMoneyRequestTaxRate,
+    updateMoneyRequestAmountAndCurrency,
+} from '@/libs/actions/IOU';
+import {tracksTax} from '@/libs/model/ConfirmationUtils';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
 import {calculateTaxAmount, getCurrency, getDefaultTaxCode, getTaxCode, getTaxValue} from '@/libs/model/TransactionUtils';
 import {convertToBackendAmount} from '@/libs/text/CurrencyUtils';
@@ -11,6 +18,9 @@ export function getShownAmount({place, transaction}: Pick<Step, 'place' | 'trans
 
 /** The rate stays with the currency. Another currency has the workspace's rate for it. */
 function getTax({transaction, policy}: Step, amount: number, currency: string) {
+    if (!tracksTax(policy, transaction)) {
+        return {};
+    }
     const keptCode = currency === getCurrency(transaction) ? getTaxCode(transaction) : undefined;
     const taxCode = keptCode || getDefaultTaxCode(policy, transaction, currency) || '';
     return {taxCode, taxAmount: convertToBackendAmount(calculateTaxAmount(getTaxValue(policy, transaction, taxCode), amount, currency))};
@@ -29,6 +39,9 @@ export function saveAmount(step: Step, amount: number, currency: string): void {
                 resetSplitShares(transaction, amount, currency);
             }
             setMoneyRequestAmount(transactionID, amount, currency);
+            if (currency !== getCurrency(transaction)) {
+                setMoneyRequestTaxRate(transactionID, '');
+            }
             // Without one of its own, a draft's tax follows the amount
             setMoneyRequestTaxAmount(transactionID, null);
         },

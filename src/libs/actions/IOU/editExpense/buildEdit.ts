@@ -47,7 +47,10 @@ function withFollowingTax(edited: Transaction, changes: TransactionChanges, poli
     if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined || (isTouched && isDistanceRequest(edited))) {
         const tax = getTripTax(policy, edited, changes.customUnitRateID ? changes.taxCode : edited.taxCode);
         const kept = describeTaxRate(policy, tax?.taxCode);
-        return tax ? {...edited, ...kept, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)} : edited;
+        if (!tax) {
+            return changes.customUnitRateID && edited.taxCode ? {...edited, taxCode: '', taxAmount: 0} : edited;
+        }
+        return {...edited, ...kept, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)};
     }
     const percentage = getTaxValue(policy, edited, edited.taxCode);
     if (!percentage || !isTouched) {

@@ -5,7 +5,7 @@ import {getIOUActionForTransactionID} from '@/libs/model/ReportActionsUtils/fact
 import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {getReportPrimaryAction, type PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
 import {completeSituation, getHoldRights, type ReportActionsInput, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
-import {isExpenseReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenReport, isProcessingReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
@@ -82,6 +82,7 @@ function isReportLayoutAction(report: Report, expenses: readonly Transaction[]):
 function isDuplicateAction(report: Report, expense: Transaction): boolean {
     return (
         isCurrentUserSubmitter(report) &&
+        !isInvoiceReport(report) &&
         !isPerDiemRequest(expense) &&
         !isDistanceRequest(expense) &&
         !isScanning(expense) &&

@@ -33,6 +33,7 @@ import {
     hasReportBeenReopened,
     hasReportBeenRetracted,
 } from '@/libs/model/ReportUtils/relations/expenses';
+import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
@@ -125,7 +126,7 @@ export function isCancelPaymentAction({report, policy}: Situation): boolean {
 }
 
 export function isRetractAction({report, policy}: Situation): boolean {
-    return isExpenseReport(report) && isProcessingReport(report) && isCurrentUserSubmitter(report) && !isInstantSubmitEnabled(policy);
+    return isExpenseReport(report) && isProcessingReport(report) && isCurrentUserSubmitter(report) && !isInstantSubmitEnabled(policy) && !isLeftBehind(report);
 }
 
 export function isReopenAction({report, policy}: Situation): boolean {

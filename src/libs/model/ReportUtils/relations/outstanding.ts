@@ -21,6 +21,11 @@ export function isLeftToOwner(report: Maybe<Report>): boolean {
     return isOpenExpenseReport(report) && isReportOwner(report) && isReportIDArchived(report?.reportID);
 }
 
+/** A report of a workspace that the user has left. What was handed in there can only be read. */
+export function isLeftBehind(report: Maybe<Report>): boolean {
+    return isExpenseReport(report) && !!report?.policyID && !getPolicy(report.policyID) && isReportIDArchived(report.chatReportID) && !isLeftToOwner(report);
+}
+
 /** Whether an expense report of this workspace can still take expenses. */
 export function isReportOutstanding(report: Maybe<Report>, policyID: string | undefined, nameValuePairs?: GivenPairs, allowSubmitted = true): boolean {
     if (!report || !isExpenseReport(report) || report.policyID !== policyID || report.stateNum === undefined || report.statusNum === undefined) {

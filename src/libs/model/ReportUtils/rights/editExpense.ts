@@ -15,8 +15,8 @@ import {isExpenseReport, isInvoiceReport, isIOUReport} from '../facts/kinds';
 import {isClosedReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getLinkedTransaction} from '../relations/expenses';
 import {getReportOrDraftReport, isReportIDArchived} from '../relations/lookups';
-import {getOutstandingReportsForUser, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
-import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
+import {getOutstandingReportsForUser, isLeftBehind, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
+import {isActionCreator, isLimitedCopilot, isReportManager, isReportOwner} from '../relations/people';
 import {isReportFinished} from './expenseReports';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
@@ -70,11 +70,11 @@ export function canEditMoneyRequest(
     if (isInvoiceReport(report) && (isReportManager(report) || isChatReportArchived)) {
         return false;
     }
-    if (isExpenseReport(report) && isReportIDArchived(report?.reportID)) {
+    if (isLeftBehind(report) || (isExpenseReport(report) && isReportIDArchived(report?.reportID))) {
         return isAuthor && isLeftToOwner(report);
     }
     const policy = givenPolicy ?? getPolicy(report?.policyID);
-    if (isPolicyAdmin(policy) || isReportManager(report)) {
+    if (!isLimitedCopilot() && (isPolicyAdmin(policy) || isReportManager(report))) {
         return true;
     }
     if (isPartlyApproved(report)) {

@@ -7,6 +7,7 @@ import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 import {isInvoiceReport, isIOUReport, isMoneyRequestReport} from '../facts/kinds';
 import {isProcessingReport} from '../facts/states';
 import {isTrackExpenseReport} from '../relations/expenseKinds';
+import {isLeftBehind} from '../relations/outstanding';
 import {isActionCreator, isReportManager} from '../relations/people';
 import {isReportFinished} from './expenseReports';
 
@@ -26,7 +27,14 @@ export function canHoldUnholdReportAction(
     transaction: Maybe<Transaction>,
     policy: Maybe<Policy>,
 ): HoldRights {
-    if (!report || !isMoneyRequestAction(reportAction) || isInvoiceReport(report) || isReportFinished(report) || isDeletedParentAction(reportAction)) {
+    if (
+        !report ||
+        !isMoneyRequestAction(reportAction) ||
+        isInvoiceReport(report) ||
+        isLeftBehind(report) ||
+        isReportFinished(report) ||
+        isDeletedParentAction(reportAction)
+    ) {
         return {canHoldRequest: false, canUnholdRequest: false};
     }
     const isAuthor = isActionCreator(reportAction);

@@ -32,8 +32,9 @@ export function getDefaultTaxCode(policy: Maybe<Policy>, transaction: Maybe<Tran
 }
 
 /** "5%" */
-export function getTaxValue(policy: Maybe<Policy>, _transaction: Maybe<Transaction>, taxCode: string | undefined): string | undefined {
-    return taxCode ? policy?.taxRates?.taxes?.[taxCode]?.value : undefined;
+export function getTaxValue(policy: Maybe<Policy>, transaction: Maybe<Transaction>, taxCode: string | undefined): string | undefined {
+    const kept = taxCode && taxCode === transaction?.taxCode ? transaction.taxValue : undefined;
+    return taxCode ? (policy?.taxRates?.taxes?.[taxCode]?.value ?? kept) : undefined;
 }
 
 /** What an expense keeps of its tax rate: the workspace may change the rate, or delete it. */
