@@ -2,8 +2,8 @@ import {getDBTime} from '@/common/dbTime';
 
 type Task = {due: number; work: () => void};
 
-/** Timers that are set for longer go off at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
+/** Timers stand still while the machine sleeps, so the time is looked at anew this often. */
+const LONGEST_TIMER_MS = 60_000;
 
 /** The server's time. Tests and the control page can move it forward: codes and tokens expire at once, and what was to happen meanwhile has happened. */
 export class Clock {

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {getSmallestStoredAmount} from '@/common/currency';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {getIncludedTax} from '@/libs/model/TransactionUtils/facts/taxes';
+import {getTaxOfNewAmount} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Transaction} from '@/types';
 import {awaitCharge, giveUpWaiting, LONGEST_WAIT_MS} from '../records/cards/cardCharges';
 import {toStoredAmount} from '../records/reports/moneyReports';
@@ -48,13 +48,14 @@ export function scanLater(services: Services, {transactionID, receipt}: Omit<Tra
         const report = transaction.reportID ? records.store.getReport(transaction.reportID) : undefined;
         // A bill that has been read is shared out by now. This one is left to its payer.
         const isBill = transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
-        const {amount, merchant} = makeUpScan(transaction.currency);
-        const stored = toStoredAmount(report, amount);
-        const tax = transaction.taxValue ? {taxAmount: getIncludedTax(transaction.taxValue, stored, transaction.currency)} : {};
+        const {merchant, ...scan} = makeUpScan(transaction.currency);
+        const amount = toStoredAmount(report, scan.amount);
+        // A tax that its owner has typed beforehand stays.
+        const tax = transaction.taxAmount ? {} : getTaxOfNewAmount(transaction, amount);
         const change =
             isBill || meets(services, receiptReader, 'unreadable')
                 ? {receipt: {state: RECEIPT_STATE.SCAN_FAILED}}
-                : {...tax, amount: stored, merchant, receipt: {state: RECEIPT_STATE.SCAN_COMPLETE}};
+                : {...tax, amount, merchant, receipt: {state: RECEIPT_STATE.SCAN_COMPLETE}};
         records.merge(memberKey(COLLECTION.TRANSACTION, transactionID), change);
         if (!isBill && joinCharge({accountID: records.accountID, now, records, store}, transactionID)) {
             return;

@@ -140,11 +140,11 @@ export function findExpenseReader(reader: Reader): FindReader<Expense> {
     };
 }
 
-/** A trip is over when the last of its bookings has begun before today. */
+/** A trip is over when the last of its bookings has ended before today. */
 export function findTripReader(reader: Reader): FindReader<Expense> {
     const today = reader.call.now.slice(0, 10);
     const readStatus: Read<Expense> = ({transaction}) => {
-        const isAhead = transaction.receipt?.reservationList?.some(({start}) => (start?.date ?? getDay(transaction)) >= today);
+        const isAhead = transaction.receipt?.reservationList?.some(({end, start}) => (end?.date ?? start?.date ?? getDay(transaction)) >= today);
         return [ALL, isAhead ? STATUS.TRIP.CURRENT : STATUS.TRIP.PAST];
     };
     const ofExpense = findExpenseReader(reader);

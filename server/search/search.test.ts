@@ -191,6 +191,21 @@ describe('with changes', () => {
         expect(await readGroup()).toEqual({accountID: 103, count: 1, currency: 'USD'});
     });
 
+    test('a stay that has begun is no past trip before it ends', async () => {
+        const {clock, store} = server.services;
+        const toDay = (days: number) => new Date(clock.now() + days * 86_400_000).toISOString().slice(0, 10);
+        const {entries} = await searchAll(as('maya'), readSearchQuery('type:trip merchant:"Harbour View Hotels"'));
+        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, entries('transactions_')[0]?.[0] ?? '');
+        const findCurrent = async (end: string) => {
+            const stay = store.getTransaction(key.slice(KORUNDKEYS.COLLECTION.TRANSACTION.length));
+            const [reservation] = stay?.receipt?.reservationList ?? [];
+            const reservationList = reservation && [{...reservation, start: {...reservation.start, date: toDay(-2)}, end: {...reservation.end, date: end}}];
+            store.set(key, stay && {...stay, receipt: {...stay.receipt, reservationList}});
+            return find('maya', 'type:trip status:current merchant:"Harbour View Hotels"');
+        };
+        expect([await findCurrent(toDay(1)), await findCurrent(toDay(-1))]).toEqual([['Harbour View Hotels'], []]);
+    });
+
     test('a search sees every change since the one before it, and none that was refused', async () => {
         const findPlaces = async () => Promise.all(['status:drafts', 'status:unreported'].map(async (query) => (await find('priya', query)).sort()));
         const {entries} = await searchAll(as('priya'), readSearchQuery('status:drafts,paid -tag:Lisbon sort-by:merchant sort-order:asc'));

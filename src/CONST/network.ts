@@ -60,6 +60,7 @@ export const networkConstants = {
         AMOUNT_CHANGED: 'amountChanged',
         /** That of a trip or a per diem. */
         RATE_GONE: 'rateGone',
+        NO_EXCHANGE_RATE: 'noExchangeRate',
         /** There is nothing to pay from. */
         NO_ACCOUNT: 'noAccount',
         /** The account's owner has shared it for other workspaces. */

@@ -3,6 +3,7 @@ import type {KorundKey} from '@/korund/types';
 import type {ApiResponse} from '@/types';
 import {CLINIC_ID, CLINIC_PEOPLE} from '../../demo/areas/clinic';
 import {LIBRARY_ID, LIBRARY_PEOPLE} from '../../demo/areas/library';
+import {convert} from '../../records/reports/exchangeRates';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
 const {
@@ -65,12 +66,13 @@ test('a month costs what the plan of its last day costs, for every member, with 
     expect(listPaid().slice(before.length)).toEqual([UPPER, 1500]);
 });
 
-test('a first workspace costs nothing for some weeks', async () => {
+test('a first workspace costs nothing for some weeks, and then from the next whole month on', async () => {
+    await goTo(1, 15);
     const otto = await signIn(LIBRARY_PEOPLE.otto);
     await otto.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A1', policyName: 'Reading group'});
     expect(readOwn(NVP_PRIVATE_SUBSCRIPTION, otto)).toMatchObject({type: 'payPerUse'});
     expect(isBillDue(await otto.send('CalculateBillNuvo'))).toBe(false);
-    await goTo(1);
+    await goTo(2);
     expect(readOwn(NVP_PRIVATE_AMOUNT_OWED, otto)).toBeUndefined();
     await goTo(1);
     // There is no card that could pay.
@@ -90,6 +92,16 @@ test('what the bank refuses is owed, asked for, and paid once', async () => {
     await ines.send('ClearOutstandingBalance');
     await ines.send('ClearOutstandingBalance');
     expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), listPaid().length]).toEqual([undefined, paid + 1]);
+});
+
+test('what is owed stays worth as much when the card gets another currency', async () => {
+    await trouble('insufficient_funds');
+    await goTo(1);
+    expect((await ines.send('UpdateBillingCardCurrency', {currency: 'AUD', cardCVV: '123'})).jsonCode).toBe(200);
+    const inDollars = convert(readOwn(NVP_PRIVATE_AMOUNT_OWED) ?? 0, 'AUD', 'USD');
+    expect(inDollars).toBe(LOWER);
+    await ines.send('ClearOutstandingBalance');
+    expect(listPaid().at(-1)).toBe(convert(LOWER, 'USD', 'AUD'));
 });
 
 test('who takes a workspace over pays what its owner owes, and each bill from then on', async () => {

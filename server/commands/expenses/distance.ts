@@ -3,6 +3,7 @@ import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {convertDistanceUnit, convertToDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
 import {priceTrip} from '@/libs/model/DistanceRequestUtils/facts/price';
 import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
+import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {DistanceUnit, Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from '../Refusal';
 import type {EnteredExpense} from './expenseSteps';
@@ -31,6 +32,7 @@ type Journey = Required<Pick<Transaction, 'amount' | 'currency' | 'merchant'>> &
 };
 
 const {LONGEST_DISTANCE} = CONST.IOU;
+const {FAKE_P2P_ID} = CONST.CUSTOM_UNITS;
 
 /** What a way costs at a workspace's rate. The amount is what was spent, not as reports keep it. */
 export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
@@ -50,9 +52,15 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
         meters: sent.meters ?? routes?.route0?.distance ?? 0,
         ...typed,
     });
+    // A rate that was deleted meanwhile stays named, so that the trip is marked and its owner can choose another.
+    const isRateGone = !!policy && !!customUnitRateID && customUnitRateID !== FAKE_P2P_ID && !getDistanceRateCustomUnitRate(policy, customUnitRateID);
     const {quantity, distanceUnit} = customUnit;
     const price = new Intl.NumberFormat('en', getRateOptions(currency)).format(rate / STORED_UNITS);
-    return {amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, customUnit, problem, ...(way && {waypoints: way, routes})};
+    return {
+        ...{amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, problem},
+        customUnit: isRateGone ? {...customUnit, customUnitRateID} : customUnit,
+        ...(way && {waypoints: way, routes}),
+    };
 }
 
 /** What the app has worked out, or somebody has typed in, holds only for the price that it knew. */
@@ -69,5 +77,6 @@ export function findTripTax(policy: Policy | undefined, sent: Omit<EnteredExpens
         comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit},
         routes,
     };
-    return getTripTax(policy, trip, sent.taxCode) ?? {};
+    const tax = getTripTax(policy, trip, sent.taxCode);
+    return tax ? {...tax, taxValue: undefined} : {};
 }

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {convertToDistanceInMeters, getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/distances';
-import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
+import {getSamePartOfTripTax, getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {getCreatedDay, getCurrency, getRateID, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
@@ -14,7 +14,21 @@ import {buildEvent} from '../../records/builders';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {type Answer, type Call, command} from '../command';
-import {amount as amountParameter, anyText, currency as currencyParameter, day, file, flag, html, id, json, number, optional, text} from '../parameters';
+import {
+    amount as amountParameter,
+    anyText,
+    currency as currencyParameter,
+    day,
+    file,
+    flag,
+    html,
+    id,
+    json,
+    number,
+    optional,
+    percentage,
+    text,
+} from '../parameters';
 import {Refusal} from '../Refusal';
 import {requireAsPaid} from './cardExpenses';
 import {answerAbout, tellInThread, unlinkDuplicates} from './changeSteps';
@@ -37,7 +51,7 @@ const {ACTIONS} = CONST.REPORT;
 
 /** The fields that people change, with amounts as they were spent. */
 export type Edit = Partial<
-    Pick<Transaction, 'amount' | 'billable' | 'category' | 'created' | 'currency' | 'merchant' | 'reimbursable' | 'tag' | 'taxAmount' | 'taxCode'>
+    Pick<Transaction, 'amount' | 'billable' | 'category' | 'created' | 'currency' | 'merchant' | 'reimbursable' | 'tag' | 'taxAmount' | 'taxCode' | 'taxValue'>
 > & {
     comment?: string;
     attendees?: Attendee[];
@@ -46,7 +60,7 @@ export type Edit = Partial<
 type EditIDs = {transactionID: string; reportActionID?: string};
 
 const editIDs = {transactionID: id, reportActionID: optional(id)};
-const taxParameters = {taxCode: optional(anyText), taxAmount: optional(amountParameter)};
+const taxParameters = {taxCode: optional(anyText), taxAmount: optional(amountParameter), taxValue: optional(percentage)};
 
 /** The tax that was named, else the one that follows from a new category, rate or amount. That of a trip depends on its rate too, and is always named. */
 function findTax(policy: Policy | undefined, edited: Transaction, spent: number, edit: Edit): Pick<Edit, 'taxAmount' | 'taxCode'> {
@@ -84,6 +98,7 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
         modifiedMerchant: merchant,
         taxAmount: toStored(taxAmount),
         ...(isTaxedAnew && describeTaxRate(policy, taxCode ?? old.taxCode)),
+        ...(edit.taxAmount !== undefined && edit.taxValue && {taxValue: edit.taxValue}),
         comment: comment === undefined ? undefined : {comment},
         // A scan must not overwrite what somebody has typed meanwhile.
         receipt: isTypedIn && isReceiptBeingScanned(old) ? {state: CONST.IOU.RECEIPT_STATE.OPEN} : undefined,
@@ -179,7 +194,8 @@ function editDistance(call: Call, {transactionID, reportActionID, waypoints, dis
         routes,
         errorFields: {route: null},
     };
-    const edit = {amount, currency, merchant, ...(tax ?? (sent.customUnitRateID && old.taxCode ? {taxCode: '', taxAmount: 0} : {}))};
+    const taxLeft = sent.customUnitRateID ? {taxCode: '', taxAmount: 0} : {taxAmount: getSamePartOfTripTax(old, amount), taxValue: old.taxValue};
+    const edit = {amount, currency, merchant, ...(tax ?? (old.taxCode ? taxLeft : {}))};
     applyEdit(call, old, report, edit, way);
     rememberStops(call, journey.waypoints);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, describeEdit(policy, old, report, edit));

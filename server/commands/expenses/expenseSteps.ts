@@ -18,7 +18,23 @@ import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {describeReport} from '../../records/views';
 import {findChatOf} from '../chat/reports';
 import type {Answer, Call} from '../command';
-import {amount, anyText, currency, day, file, flag, html, id, listOf, number, optional, type ParametersOf, record, type Upload} from '../parameters';
+import {
+    amount,
+    anyText,
+    currency,
+    day,
+    file,
+    flag,
+    html,
+    id,
+    listOf,
+    number,
+    optional,
+    type ParametersOf,
+    percentage,
+    record,
+    type Upload,
+} from '../parameters';
 import {Refusal} from '../Refusal';
 
 // Steps that the commands about expenses have in common.
@@ -48,6 +64,7 @@ export const enteredFields = {
     tag: optional(anyText),
     taxCode: optional(anyText),
     taxAmount: optional(amount),
+    taxValue: optional(percentage),
     billable: optional(flag),
     reimbursable: optional(flag),
     attendees: optional(attendeeList),
@@ -105,7 +122,7 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
         throw Refusal.duplicateRecord();
     }
     const {transactionID, amount: entire, comment = '', created, merchant, receipt, attendees} = entered;
-    const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode} = entered;
+    const {billable = false, category, currency: paidIn, reimbursable = true, tag, taxAmount, taxCode, taxValue} = entered;
     requireConvertible(report, paidIn);
     requireOwable(report, entire);
     requirePayable(entire, paidIn);
@@ -123,6 +140,8 @@ export function buildTransaction(call: Call, report: Report | undefined, entered
         taxAmount: taxAmount === undefined ? undefined : toStoredAmount(report, taxAmount),
         taxCode,
         ...describeTaxRate(report && policyOf(call, report), taxCode),
+        // By which its tax was worked out, whatever the rate is by now.
+        ...(taxCode && taxValue && {taxValue}),
         billable,
         reimbursable,
         ...(receipt && {
@@ -148,7 +167,7 @@ export function requirePayable(amount: number, paidIn: string): void {
 export function requireConvertible(report: Report | undefined, paidIn: string): void {
     const {currency: wanted = paidIn} = report ?? {};
     if (!canConvert(paidIn, wanted)) {
-        throw new Refusal(`This server has no exchange rate between ${paidIn} and ${wanted}.`);
+        throw new Refusal(`This server has no exchange rate between ${paidIn} and ${wanted}.`, {reason: CONST.REFUSAL_REASON.NO_EXCHANGE_RATE});
     }
 }
 

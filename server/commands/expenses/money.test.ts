@@ -6,9 +6,10 @@ import type {ApiResponse, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {createID} from '../../records/builders';
-import {convert} from '../../records/reports/exchangeRates';
+import {canConvert, convert} from '../../records/reports/exchangeRates';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {getCurrencies} from '../currencies';
 
 // Who may move money, how much, and how often.
 
@@ -205,7 +206,6 @@ test.each([
     [{amount: '1e99'}, 'whole hundredths'],
     [{amount: 'much'}, 'a number'],
     [{currency: 'XYZ'}, 'the three letters of a currency'],
-    [{currency: 'FKP'}, 'no exchange rate'],
     [{created: 'yesterday'}, 'a date'],
     [{created: '2026-13-45'}, 'a date'],
     [{chatReportID: undefined, debtorEmail: 'nobody'}, 'e-mail address'],
@@ -214,6 +214,15 @@ test.each([
     [{chatReportID: undefined, debtorEmail: 'leo@example.com', currency: 'JPY', amount: 1}, 'can be paid in JPY'],
 ])('an expense with %j is refused', async (changes, message) => {
     expect(await people.priya.send('RequestMoney', buildExpense(changes))).toMatchObject({jsonCode: 400, message: expect.stringContaining(message)});
+});
+
+test('every currency that is offered has an exchange rate, and one without is refused with the reason', async () => {
+    const currencies = getCurrencies();
+    expect(Object.keys(currencies).filter((code) => !canConvert(code, 'USD'))).toEqual([]);
+    // One that has only just been introduced.
+    currencies.XTS = {name: 'New crown', symbol: 'XTS', decimals: 2};
+    expect(await people.priya.send('RequestMoney', buildExpense({currency: 'XTS'}))).toMatchObject({jsonCode: 400, reason: 'noExchangeRate'});
+    delete currencies.XTS;
 });
 
 /** Leo acts for Maya. */

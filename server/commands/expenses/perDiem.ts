@@ -1,10 +1,9 @@
-import {format} from 'date-fns/format';
-import {parseISO} from 'date-fns/parseISO';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {getPerDiemCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import {getPerDiemAmount} from '@/libs/model/TransactionUtils/facts/perDiem';
-import {command} from '../command';
+import {getLocale} from '../../words';
+import {type Call, command} from '../command';
 import {day, html, id, listOf, number, optional, record} from '../parameters';
 import {Refusal} from '../Refusal';
 import {answerWith, enteredFields, expenseIDs, findPlace, placeExpense} from './expenseSteps';
@@ -13,8 +12,10 @@ const LARGEST_QUANTITY = 100_000;
 
 const {attendees, billable, category, created, reimbursable, tag} = enteredFields;
 
-function describeDays(start: string, end: string): string {
-    const days = [start, end].map((time) => format(parseISO(time.slice(0, 10)), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT));
+/** In the language of the claimant, as their device has written it. */
+function describeDays({accountID, store}: Call, start: string, end: string): string {
+    const format = new Intl.DateTimeFormat(getLocale(store, accountID), {year: 'numeric', month: 'short', day: 'numeric', timeZone: 'UTC'});
+    const days = [start, end].map((time) => format.format(new Date(time.slice(0, 10))));
     return [...new Set(days)].join(' - ');
 }
 
@@ -55,7 +56,7 @@ export const perDiemCommands = [
                 throw new Refusal('A per-diem expense needs at least one line, and cannot end before it begins.');
             }
             const currency = destination.currency ?? CONST.CURRENCY.USD;
-            const merchant = `${destination.name ?? ''}, ${describeDays(start, end)}`;
+            const merchant = `${destination.name ?? ''}, ${describeDays(call, start, end)}`;
             const customUnit = {customUnitID: unit.customUnitID, customUnitRateID, name: unit.name, subRates, attributes: {dates: {start, end}}};
             const entered = {...sent, amount: getPerDiemAmount(subRates, currency), currency, merchant, comment: description};
             const {reportID} = placeExpense(call, place, entered, {comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit}});

@@ -10,7 +10,7 @@ import {writeAmount, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {exportReport} from '../../records/reports/accountingExports';
-import {getStoredAmount, isMoneyReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {getStoredAmount, isMoneyReport, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reports/reportPlaces';
 import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
@@ -31,13 +31,14 @@ const SELECTION = '-1';
 function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
     const rows = expenses.map((expense) => {
         const report = store.getReport(expense.reportID ?? '');
+        const write = (stored: number) => writeAmount(toStoredAmount(report, toShare(store, report, expense, stored)));
         return {
             day: (expense.modifiedCreated || expense.created).slice(0, 10),
             merchant: expense.modifiedMerchant || expense.merchant,
-            amount: writeAmount(toStoredAmount(report, getStoredAmount(expense))),
+            amount: write(getStoredAmount(expense)),
             currency: expense.modifiedCurrency || expense.currency,
             /** What it counts on its report, also where both currencies are one. These add up to the report's total. */
-            share: writeAmount(toStoredAmount(report, expense.convertedAmount ?? getStoredAmount(expense))),
+            share: write(expense.convertedAmount ?? getStoredAmount(expense)),
             reportCurrency: report?.currency,
             category: getDecodedCategoryName(expense.category ?? ''),
             tag: getCommaSeparatedTagNameWithSanitizedColons(expense.tag),

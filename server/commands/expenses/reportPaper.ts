@@ -7,7 +7,7 @@ import {putInOrder} from '@/libs/model/TransactionUtils/facts/states';
 import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
-import {formatMoney, getAmountDue, getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {formatMoney, getAmountDue, getStoredAmount, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {listExpenses} from '../../records/reports/reportPlaces';
 import {STATUS_WORDS} from '../../search/spreadsheets';
 import {formatDay, getLocale, getWords} from '../../words';
@@ -52,6 +52,7 @@ function prepare(call: Call, report: Report) {
     const write = (hundredths: number, ofCurrency = currency) => formatMoney(hundredths, ofCurrency, locale);
     const dayOf = ({modifiedCreated, created}: Transaction) => (modifiedCreated || created).slice(0, 10);
     const expenses = putInOrder(listExpenses(store, report.reportID));
+    const toShown = (expense: Transaction, stored: number) => toStoredAmount(report, toShare(store, report, expense, stored));
     return {
         ...{locale, words, write},
         expenses: expenses.map((expense) => ({
@@ -59,9 +60,9 @@ function prepare(call: Call, report: Report) {
             day: {text: formatDay(dayOf(expense), locale)},
             what: {text: describeMerchant(expense, locale), note: toPlainText(expense.comment?.comment ?? '')},
             amount: {
-                text: write(toStoredAmount(report, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
+                text: write(toShown(expense, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
                 /** What it counts on its report, when that is kept in another currency. */
-                note: expense.convertedAmount ? `= ${write(toStoredAmount(report, expense.convertedAmount))}` : '',
+                note: expense.convertedAmount ? `= ${write(toShown(expense, expense.convertedAmount))}` : '',
             },
         })),
     };

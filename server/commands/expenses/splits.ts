@@ -1,8 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {divideEvenly} from '@/libs/model/IOURequestUtils/facts/billShares';
+import {getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Transaction} from '@/types';
 import {makeUpScan, SCAN_DURATION_MS, scanLater} from '../../outside/receiptReader';
+import {policyOf} from '../../records/reports/moneyReports';
 import {type Answer, type Call, command} from '../command';
 import {day, file, id, optional, type ParametersOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -12,7 +14,7 @@ import {answerWith, enteredFields} from './expenseSteps';
 
 const {OPEN, SCAN_COMPLETE, SCANNING} = CONST.IOU.RECEIPT_STATE;
 
-const {attendees, receipt, ...billFields} = enteredFields;
+const {attendees, receipt, taxValue, ...billFields} = enteredFields;
 const {amount, created, merchant, ...fieldsBeforeScan} = billFields;
 const billIDs = {transactionID: id, reportActionID: id, createdReportActionID: optional(id), chatType: optional(text), splits: shareList};
 const completion = {...billFields, transactionID: id, splits: shareList};
@@ -29,8 +31,10 @@ function shareAfterScan(call: Call, transactionID: string): void {
             return;
         }
         const then = {...call, now, recordsOf, records: recordsOf(call.accountID)};
+        const place = findChatOfBill(then, bill);
         const read = {...bill, ...makeUpScan(bill.currency), receipt: {...bill.receipt, state: SCAN_COMPLETE}};
-        shareOut(then, findChatOfBill(then, bill), read, divideEvenly(read.amount, bill.comment?.splits?.length ?? 1, bill.currency));
+        const taxAmount = getIncludedTax(getTaxValue(policyOf(then, place.chat), bill, bill.taxCode), read.amount, read.currency);
+        shareOut(then, place, {...read, taxAmount}, divideEvenly(read.amount, bill.comment?.splits?.length ?? 1, bill.currency));
     });
 }
 

@@ -119,12 +119,13 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     requireOwable(report, priced.amount);
     requireHomeOf([tracked], report);
     const isDebt = !isWorkspaceReport(report);
-    const {billable = false, category = '', tag = '', taxAmount = 0, taxCode = '', reimbursable = true, customUnit} = priced;
+    const {billable = false, category = '', tag = '', taxAmount = 0, taxCode = '', taxValue, reimbursable = true, customUnit} = priced;
     // What was confirmed on the way takes the place of earlier edits. It is still on no report, and has the sign for that.
     call.records.mergeExpense(transactionID, {
         ...{modifiedAmount: null, modifiedCreated: null, modifiedCurrency: null, modifiedMerchant: null, modifiedAttendees: null},
         ...{billable, category, tag, taxCode, currency: priced.currency, created: priced.created, merchant: priced.merchant},
         ...describeTaxRate(policyOf(call, place.chat), taxCode),
+        ...(taxCode && taxValue && {taxValue}),
         amount: toStoredAmount(undefined, priced.amount),
         taxAmount: toStoredAmount(undefined, taxAmount),
         reimbursable: isDebt || reimbursable,

@@ -1,12 +1,10 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Fund} from '@/types';
-import {addPaymentCard, findBillingCard} from '../../records/banks/paymentCards';
+import {addPaymentCard, changeBillingCard, findBillingCard} from '../../records/banks/paymentCards';
 import {noteSetupIntent} from '../../records/banks/setupIntents';
 import {createID} from '../../records/builders';
 import type {Records} from '../../records/Records';
-import {convert} from '../../records/reports/exchangeRates';
 import {command} from '../command';
 import {currency, flag, number, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -74,13 +72,7 @@ export const paymentCardCommands = [
             if (!fundID || !/^\d{3,4}$/.test(cardCVV)) {
                 throw new Refusal('No card with such a code pays the subscription.');
             }
-            const {accountID, store} = records;
-            const owed = store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED);
-            if (owed) {
-                const before = findBillingCard(records)?.accountData?.currency ?? CONST.CURRENCY.USD;
-                records.setOwn(KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED, convert(owed, before, chosen));
-            }
-            records.mergeOwn(KORUNDKEYS.FUND_LIST, {[fundID]: {accountData: {currency: chosen}}});
+            changeBillingCard(records, () => records.mergeOwn(KORUNDKEYS.FUND_LIST, {[fundID]: {accountData: {currency: chosen}}}));
         },
     }),
 ];

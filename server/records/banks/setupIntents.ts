@@ -2,6 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundKey} from '@/korund/types';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
+import {changeBillingCard} from './paymentCards';
 
 /** A card that its owner has to confirm with their bank. */
 type SetupIntent = {accountID: number; fundID: number; isConfirmed?: boolean};
@@ -31,7 +32,8 @@ export function acceptConfirmedCard(records: Records): boolean {
         return !!setupIntentID && store.get(keyOf(setupIntentID))?.isConfirmed;
     });
     if (confirmed) {
-        records.mergeOwn(KORUNDKEYS.FUND_LIST, {[confirmed[0]]: {accountData: {additionalData: {isBillingCard: true, setupIntentID: null}}}});
+        const paying = {accountData: {additionalData: {isBillingCard: true, setupIntentID: null}}};
+        changeBillingCard(records, () => records.mergeOwn(KORUNDKEYS.FUND_LIST, {[confirmed[0]]: paying}));
     }
     return !!confirmed;
 }

@@ -5,7 +5,7 @@ import {filterInactiveCards, hasBrokenConnection, listCards} from '@/libs/model/
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
-import {getIncludedTax} from '@/libs/model/TransactionUtils/facts/taxes';
+import {getTaxOfNewAmount} from '@/libs/model/TransactionUtils/facts/taxes';
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Card, Policy, Report, Transaction, TransactionViolation, TransactionViolations} from '@/types';
 import {createID} from '../builders';
@@ -174,15 +174,13 @@ export function bookCharge(records: Records, transactionID: string, now: string,
         return;
     }
     const report = records.store.getReport(transaction.reportID ?? '');
+    const booked = amount === undefined ? undefined : toStoredAmount(report, amount);
     records.mergeExpense(transactionID, {
         status: STATUS.POSTED,
         posted: toBookingDay(now),
         hasEReceipt: !transaction.receipt?.source,
         // That of a receipt, which its owner had handed in, no longer counts.
-        ...(amount !== undefined && {
-            ...{amount: toStoredAmount(report, amount), modifiedAmount: null},
-            ...(transaction.taxValue && {taxAmount: getIncludedTax(transaction.taxValue, toStoredAmount(report, amount), transaction.currency)}),
-        }),
+        ...(booked !== undefined && {amount: booked, modifiedAmount: null, ...getTaxOfNewAmount(transaction, booked)}),
     });
     refreshSpend(records, transaction.cardID ?? 0, now);
     if (report) {

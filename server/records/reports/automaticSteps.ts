@@ -17,6 +17,7 @@ import {sendPayment} from '../banks/transfers';
 import {askForAccount} from '../banks/waitingPayments';
 import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
+import {doEachDay} from '../eachDay';
 import type {Records} from '../Records';
 import {exportByItself} from './accountingExports';
 import {canConvert, convert} from './exchangeRates';
@@ -29,7 +30,6 @@ import {letAdminsFollow, listExpenses} from './reportPlaces';
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 const {REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Move = Partial<Report>;
 
@@ -218,12 +218,10 @@ function submitReportsOf(services: Services, policyID: string, day: string): voi
     }
 }
 
-/** At the end of each day, in UTC, workspaces submit what is due by their settings. */
+/** At the end of each day workspaces submit what is due by their settings. */
 export function submitEachDay(services: Services): void {
-    const {clock, store} = services;
-    clock.after(DAY_MS - (clock.now() % DAY_MS), () => {
-        const day = new Date(clock.now() - DAY_MS / 2).toISOString().slice(0, 10);
-        submitEachDay(services);
+    const {store} = services;
+    doEachDay(services, 'submissions', (day) => {
         for (const key of store.listKeys(COLLECTION.POLICY)) {
             const policy = store.getPolicy(key.slice(COLLECTION.POLICY.length));
             if (policy?.autoReporting) {

@@ -37,6 +37,11 @@ export function getStoredAmount({amount, modifiedAmount}: Pick<Transaction, 'amo
     return typeof modifiedAmount === 'number' ? modifiedAmount : Number(modifiedAmount || amount);
 }
 
+/** What an expense adds to its report, from an amount as it is stored. What the one who owes has paid for the other counts against the debt. */
+export function toShare(store: RecordStore, report: Report | undefined, {transactionID}: Pick<Transaction, 'transactionID'>, stored: number): number {
+    return report?.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? 0 - stored : stored;
+}
+
 /** What the one who spent the money gets back. Below zero it is they who owe. */
 export function getAmountDue(report: Report): number {
     return toStoredAmount(report, (report.total ?? 0) - (report.nonReimbursableTotal ?? 0));

@@ -12,7 +12,7 @@ import {isArchived} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import {describeLastMessage, type Records} from '../Records';
 import {convert} from './exchangeRates';
-import {formatMoney, getStoredAmount, policyOf, toStoredAmount} from './moneyReports';
+import {formatMoney, getStoredAmount, policyOf, toShare, toStoredAmount} from './moneyReports';
 import {refreshApprovals} from './reportApprovals';
 import {refreshReportFields} from './reportFields';
 import {findViolations, readRules} from './violations';
@@ -59,12 +59,11 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     refreshWaitingMark(records, report);
 }
 
-/** What an expense adds to its report, in the report's currency. What the one who owes has paid for the other counts against the debt. */
+/** What an expense adds to its report, in the report's currency. */
 function getShare(store: RecordStore, report: Report, transaction: Transaction): number {
-    const {currency, modifiedCurrency, transactionID} = transaction;
+    const {currency, modifiedCurrency} = transaction;
     const paidIn = modifiedCurrency || currency;
-    const share = convert(getStoredAmount(transaction), paidIn, report.currency ?? paidIn);
-    return report.type === TYPE.IOU && store.getTransactionOwner(transactionID) !== report.ownerAccountID ? -share : share;
+    return toShare(store, report, transaction, convert(getStoredAmount(transaction), paidIn, report.currency ?? paidIn));
 }
 
 /** Devices know no exchange rates, and need these for the sums of a report's groups. */

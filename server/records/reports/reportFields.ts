@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {parseStoredTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {formatDate, getDatesOfExpenses, parseFormulaDate} from '@/libs/model/ReportTitleFormula/facts/dates';
 import {FORMULA_PART_TYPES, type FormulaPart} from '@/libs/model/ReportTitleFormula/facts/syntax';
 import {fillFormula, getPersonValue, WITHOUT_SYMBOL} from '@/libs/model/ReportTitleFormula/facts/titles';
 import {getReportFieldKey, getTitleReportField, isReportFieldOfTypeTitle, shouldHideSingleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
@@ -42,15 +43,31 @@ function readOther({records, report, policy}: Subject, {type, fieldPath}: Formul
     return named && named.type !== FORMULA ? (named.value ?? named.defaultValue ?? '') : '';
 }
 
+/** A time as the clock of the report's owner shows it. Formulas write times by the clock of whoever fills them in, and here that is this server's. */
+function toOwnersTime({records, report}: Subject, time: string): string {
+    const timeZone = records.store.getDetails(report.ownerAccountID ?? 0).timezone?.selected;
+    // Swedes write "2026-01-31 09:05:07".
+    return new Date(parseStoredTime(time).toLocaleString('sv', {timeZone}).replace(' ', 'T')).toISOString();
+}
+
+/** What tells a report's period: its beginning, or a trip's last expense. It is often submitted, and mostly approved, in the next one. */
+function getTimeOfPeriod({expenses, policy}: Subject, created: string): Date {
+    const begun = parseFormulaDate(created);
+    const isTrip = policy.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
+    const lastDay = isTrip ? getDatesOfExpenses(expenses, begun).at(-1) : undefined;
+    return lastDay ? parseFormulaDate(lastDay) : begun;
+}
+
 function computeFormula(subject: Subject, formula: string | undefined): string {
     const {expenses, now, policy, records, report} = subject;
+    const created = toOwnersTime(subject, report.created ?? now);
     const find = (accountID: number | null | undefined) => (accountID ? records.store.getDetails(accountID) : undefined);
     return fillFormula(formula, {
-        ...{report, policy, formatAmount, submitter: find(report.ownerAccountID), manager: find(report.managerID)},
-        now: parseStoredTime(now),
+        ...{policy, formatAmount, report: {...report, created}, submitter: find(report.ownerAccountID), manager: find(report.managerID)},
+        now: getTimeOfPeriod(subject, created),
         getExpenses: () => expenses,
         countExpenses: () => expenses.length,
-        getBeginning: () => report.created,
+        getBeginning: () => created,
         readOther: (part) => readOther(subject, part),
     }).trim();
 }
@@ -61,7 +78,7 @@ function getFieldValue(subject: Subject, field: PolicyReportField): string {
         return computeFormula(subject, field.defaultValue);
     }
     const own = subject.report.fieldList?.[getReportFieldKey(field.fieldID)];
-    return own?.value ?? (field.type === DATE ? (subject.report.created ?? '').slice(0, 10) : (field.defaultValue ?? ''));
+    return own?.value ?? (field.type === DATE ? formatDate(toOwnersTime(subject, subject.report.created ?? subject.now)) : (field.defaultValue ?? ''));
 }
 
 function refreshFields(subject: Subject): void {

@@ -6,6 +6,7 @@ import {meets} from '../../outside/system';
 import type {Services} from '../../Services';
 import {findBillingCard} from '../banks/paymentCards';
 import {createID} from '../builders';
+import {doEachDay} from '../eachDay';
 import type {Records} from '../Records';
 import {buildTrackAction} from '../reports/expenseReports';
 import {findPayer} from './domains';
@@ -93,9 +94,9 @@ function renew(records: Records, day: string): void {
     tellDowngrade(records, records.accountID, day);
 }
 
-function billOwner(services: Services, records: Records, now: string): void {
+/** @param day that has begun. It can lie behind when the server stood still. */
+function billOwner(services: Services, records: Records, day: string, now: string): void {
     const {accountID, store} = records;
-    const day = now.slice(0, 10);
     if (!getSubscription(store, accountID)) {
         return;
     }
@@ -106,22 +107,21 @@ function billOwner(services: Services, records: Records, now: string): void {
         }
         renew(records, day);
     } else if (day.endsWith(`-${REMINDER_DAY}`) && store.getOwn(accountID, OWED) && !store.getOwn(accountID, GRACE_END)) {
-        records.setOwn(GRACE_END, inDays(day, GRACE_DAYS));
+        records.setOwn(GRACE_END, inDays(now.slice(0, 10), GRACE_DAYS));
     }
 }
 
 /** Bills go out at the beginning of a month, for the one before. */
 export function billEachMonth(services: Services): void {
-    const {clock, store} = services;
-    clock.after(DAY_MS - (clock.now() % DAY_MS), () => {
-        billEachMonth(services);
-        const day = clock.text().slice(0, 10);
+    const {store} = services;
+    doEachDay(services, 'bills', (endedDay) => {
+        const day = new Date(Date.parse(endedDay) + DAY_MS).toISOString().slice(0, 10);
         if (!day.endsWith('-01') && !day.endsWith(`-${REMINDER_DAY}`)) {
             return;
         }
         const policies = store.listKeys(KORUNDKEYS.COLLECTION.POLICY).map((key) => store.getPolicy(key.slice(KORUNDKEYS.COLLECTION.POLICY.length)));
         for (const ownerID of new Set(policies.map((policy) => policy?.ownerAccountID ?? 0))) {
-            services.later(0, (recordsOf, now) => billOwner(services, recordsOf(ownerID), now));
+            services.later(0, (recordsOf, now) => billOwner(services, recordsOf(ownerID), day, now));
         }
     });
 }
@@ -132,6 +132,6 @@ export function findFinalBill(records: Records, now: string): Bill | undefined {
     if (getSubscription(store, accountID)?.type !== PAY_PER_USE || listPaidWorkspaces(store, accountID).length !== 1) {
         return undefined;
     }
-    const bill = buildBill(records, accountID, now.slice(0, 7), now.slice(0, 10));
+    const bill = buildBill(records, accountID, now.slice(0, 7));
     return bill.total > 0 ? bill : undefined;
 }

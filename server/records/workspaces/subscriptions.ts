@@ -96,8 +96,8 @@ const hasPricePerMember = (store: RecordStore, ownerID: number): boolean => {
     );
 };
 
-/** What one month costs. @param endDay the first day after what is billed */
-export function buildBill(records: Records, ownerID: number, month: string, endDay: string = addMonths(month, 1)): Bill {
+/** What one month costs. Nothing where it has begun in the time of trial. */
+export function buildBill(records: Records, ownerID: number, month: string): Bill {
     const {store} = records;
     const policies = listPaidWorkspaces(store, ownerID);
     const {type, userCount = 0, isTaxExempt} = getSubscription(store, ownerID) ?? {};
@@ -108,7 +108,7 @@ export function buildBill(records: Records, ownerID: number, month: string, endD
     const members = type === ANNUAL ? Math.max(userCount, counted) : counted;
     const price = getSubscriptionPrice(plan, currency, type, isPerMember);
     const costs = members * price;
-    if (costs === 0 || hasTrialOn(store, ownerID, endDay)) {
+    if (costs === 0 || hasTrialOn(store, ownerID, `${month}-01`)) {
         return {month, currency, lines: [], total: 0};
     }
     const tax = isTaxExempt ? 0 : Math.round((costs * TAX_PERCENT) / 100);

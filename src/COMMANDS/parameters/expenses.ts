@@ -15,6 +15,8 @@ type Expense = {
     tag?: string;
     taxCode?: string;
     taxAmount?: number;
+    /** The percentage by which the tax was worked out. The workspace may have changed it by the time that this arrives. */
+    taxValue?: string;
     billable?: boolean;
     reimbursable?: boolean;
     /** Attendee[] */
@@ -249,8 +251,10 @@ type Edit<Changes> = Changes & {
 /** For an expense whose thread nobody has opened yet. */
 type NewThread = {transactionThreadReportID?: string; createdReportActionIDForThread?: string};
 
+type EditedTax = Pick<Expense, 'taxAmount' | 'taxCode' | 'taxValue'>;
+
 type EditParameters = {
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: Edit<{amount?: number; currency?: string; taxAmount?: number; taxCode?: string}>;
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: Edit<{amount?: number; currency?: string} & EditedTax>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES]: Edit<{/** Attendee[] */ attendees: JsonText}>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE]: Edit<{billable: boolean}>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY]: Edit<{category: string; taxAmount?: number; taxCode?: string}>;
@@ -262,7 +266,7 @@ type EditParameters = {
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE]: Edit<{reimbursable: boolean}>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG]: Edit<{tag: string}>;
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT]: Edit<{taxAmount: number}>;
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: Edit<{taxCode: string; taxAmount?: number}>;
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: Edit<{taxCode: string} & EditedTax>;
 
     [WRITE_COMMANDS.REPLACE_RECEIPT]: {transactionID: string; receipt: FileObject};
     [WRITE_COMMANDS.DETACH_RECEIPT]: {transactionID: string; reportActionID: string};

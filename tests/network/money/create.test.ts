@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {getLatestDay} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
 import {setUpTestWorld} from '../testWorld';
 import {watchNavigation} from '../watchNavigation';
@@ -189,6 +190,16 @@ describe('the other ways', () =>
             command: WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST,
             prepare: (device) => preparePerDiem(world, device),
             shows: {reports: [{total: -21_000}], expenses: [{merchant: 'New England, Jan 5, 2026 - Jan 7, 2026', violations: []}]},
+        },
+        {
+            command: WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST,
+            what: 'by somebody who writes dates in German',
+            prepare: async (device) => {
+                world.server.services.store.setOwn(device.accountID, KORUNDKEYS.NVP_PREFERRED_LOCALE, 'de');
+                await device.app.IntlStore.load('de');
+                return preparePerDiem(world, device);
+            },
+            shows: {expenses: [{merchant: 'New England, 5. Jan. 2026 - 7. Jan. 2026'}]},
         },
         {
             command: WRITE_COMMANDS.SEND_INVOICE,

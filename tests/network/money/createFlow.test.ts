@@ -2,13 +2,15 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {ReceiptError, Report} from '@/types';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {findDifferences, findErrors} from '../compareRecords';
 import {setUpTestWorld} from '../testWorld';
 import {waitUntil} from '../waitUntil';
 import {watchNavigation} from '../watchNavigation';
-import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, STRANGER, workspaceOf} from './createWays';
-import {findNewExpense, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
+import {aReceipt, chatWith, drive, moveTracked, pay, personOf, prepareInvoice, preparePerDiem, readPolicy, STRANGER, workspaceOf} from './createWays';
+import {changeWorkspace, findNewExpense, LUNCH, loadMoneyActions, type MoneyDevice, spend, track} from './expenseActions';
 import {findChanges, readMoney} from './testConfirmations';
 
 const world = setUpTestWorld(() => ({...loadMoneyActions(), ...(require('@/libs/actions/Report') as typeof import('@/libs/actions/Report'))}));
@@ -120,6 +122,20 @@ test('a second expense on a report leaves what was said last in the row of its c
     spend(maya, chat);
     expect(maya.app.Korund.get(memberKey(REPORT, chat.reportID))?.lastMessageText).toBe('Said later');
     await world.settle();
+});
+
+test('a trip at a rate that was deleted meanwhile says so', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const unit = getDistanceRateCustomUnit(readPolicy(maya, FESTIVAL_ID));
+    const vanID = Object.values(unit?.rates ?? {}).find(({name}) => name === 'Van')?.customUnitRateID ?? '';
+    await maya.goOffline();
+    const {transactionID} = findNewExpense(maya, () =>
+        drive(maya, workspaceOf(world, maya, FESTIVAL_ID), {distance: 100, customUnitRateID: vanID, category: 'Production'}),
+    );
+    await changeWorkspace(world, [tomas], {customUnits: {[unit?.customUnitID ?? '']: {rates: {[vanID]: null}}}}, FESTIVAL_ID);
+    await maya.goOnline();
+    await world.settle();
+    expect(readMoney(maya).expenses[transactionID]).toMatchObject({amount: -7000, rateID: vanID, violations: ['customUnitOutOfPolicy']});
 });
 
 test('a payment that was refused is not shown as paid', async () => {

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import {mergeValues} from '@/korund/merge';
 import type {EnteredExpense} from '@/libs/actions/IOU';
 import {buildMergeDuplicatesParams} from '@/libs/model/TransactionUtils/builders/duplicates';
 import {joinUpdateLists} from '@/libs/records/updateLists';
@@ -322,6 +323,21 @@ export function listEditWays(world: World): Way[] {
             prepare: onTrip((device, {transactionID}) => device.actions.updateMoneyRequestDistance({transactionID, distance: 12.35})),
             shows: {reports: [{total: -865}], expenses: [{amount: -865, distance: 12.35}]},
             errors: ofEdit('distance'),
+        },
+        {
+            command: DISTANCE,
+            what: 'at the rate between people of an earlier year: 200 miles at 60 cents',
+            prepare: async (device) => {
+                const {transactionID} = findNewExpense(device, () => drive(device, {accountID: TOMAS}, {distance: 100}));
+                await world.settle();
+                const {store} = world.server.services;
+                const earlier = {comment: {customUnit: {defaultP2PRate: 60}}};
+                const key = memberKey(TRANSACTION, transactionID);
+                store.set(key, mergeValues(store.get(key), earlier) as Transaction);
+                await device.app.Korund.merge(key, earlier);
+                return () => device.actions.updateMoneyRequestDistance({transactionID, distance: 200});
+            },
+            shows: {reports: [{total: 12_000}], expenses: [{amount: 12_000, distance: 200, merchant: '200 mi @ $0.60 / mi'}]},
         },
         {
             command: DISTANCE,

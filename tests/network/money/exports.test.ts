@@ -68,6 +68,25 @@ test('a table has the chosen expenses, with refunds as numbers and no text as a 
     expect(await exportCSV(await world.signIn('leo'), report.reportID, all)).toBeUndefined();
 });
 
+test('the papers of a debt add up, also where both have paid something', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const chat = world.findChat(maya, tomas);
+    const {reportID, transactionID} = spend(maya, chat, {amount: 3000, merchant: 'Tickets'});
+    await world.settle();
+    const lunch = spend(tomas, chat, {merchant: 'Lunch'});
+    await world.settle();
+    const text = await exportCSV(maya, reportID, [transactionID, lunch.transactionID]);
+    expect(text?.match(/"(Lunch|Tickets)",[^,]*/g)).toEqual(['"Lunch",-12.50', '"Tickets",30.00']);
+
+    await maya.app.Korund.merge(KORUNDKEYS.SESSION, {encryptedAuthToken: maya.app.Korund.get(KORUNDKEYS.SESSION)?.authToken});
+    maya.actions.exportReportToPDF({reportID});
+    await world.settle();
+    const fileName = maya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.NVP_LEDGERRA_REPORT_PDF_FILENAME, reportID)) ?? '';
+    await maya.actions.downloadReportPDF(fileName, 'Debt', translate);
+    const [paper] = readPDF(Buffer.from(mockSaved.pop()?.text ?? '', 'latin1'));
+    expect(paper).toMatch(/Tickets .*\$30\.00.*Lunch .*-\$12\.50.*Total \$17\.50$|Lunch .*-\$12\.50.*Tickets .*\$30\.00.*Total \$17\.50$/);
+});
+
 test('a PDF is made, named after its report, and given only to those who may see that', async () => {
     const [priya, leo] = [await world.signIn('priya'), await world.signIn('leo')];
     const report = await prepareReport(world, priya, 'open');

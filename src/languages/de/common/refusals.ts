@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Dieses Konto ist gesperrt. Es muss zuerst entsperrt werden.',
     amountChanged: 'Der Betrag hat sich inzwischen geändert. Bitte prüfe ihn noch einmal.',
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
+    noExchangeRate: 'Für diese Währung gibt es keinen Wechselkurs. Bitte gib den Betrag in einer anderen ein.',
     noAccount: 'Es gibt noch kein Bankkonto und keine Wallet zum Bezahlen. Bitte richte zuerst eines davon ein.',
     sharedAccount: 'Dieses Bankkonto gehört jemand anderem und wurde nur für andere Workspaces geteilt. Bitte wähle ein anderes.',
     paysForCards: 'Von diesem Bankkonto werden Ledgerra Cards bezahlt. Bitte wähle für sie zuerst ein anderes.',

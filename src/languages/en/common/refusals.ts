@@ -9,6 +9,7 @@ export const refusals = {
     accountLocked: 'This account is locked. It has to be unlocked first.',
     amountChanged: 'The amount has changed in the meantime. Please check it again.',
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
+    noExchangeRate: 'There is no exchange rate for this currency. Please enter the amount in another one.',
     noAccount: "There's no bank account or wallet yet to pay from. Please set one up first.",
     sharedAccount: 'This bank account belongs to somebody else, who has shared it for other workspaces. Please choose another one.',
     paysForCards: 'Ledgerra Cards are paid from this bank account. Please choose another one for them first.',

@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Esta cuenta está bloqueada. Primero hay que desbloquearla.',
     amountChanged: 'El importe ha cambiado mientras tanto. Vuelve a comprobarlo.',
     rateGone: 'El espacio de trabajo ya no tiene esta tasa. Elige otra.',
+    noExchangeRate: 'No hay tipo de cambio para esta moneda. Introduce el importe en otra.',
     noAccount: 'Todavía no hay ninguna cuenta bancaria ni billetera con la que pagar. Configura una primero.',
     sharedAccount: 'Esta cuenta bancaria es de otra persona, que solo la ha compartido para otros espacios de trabajo. Elige otra.',
     paysForCards: 'Las tarjetas Ledgerra se pagan desde esta cuenta bancaria. Elige antes otra para ellas.',

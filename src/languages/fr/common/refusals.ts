@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Ce compte est verrouillé. Il faut d’abord le déverrouiller.',
     amountChanged: 'Le montant a changé entre-temps. Veuillez le vérifier de nouveau.',
     rateGone: 'L’espace de travail n’a plus ce taux. Veuillez en choisir un autre.',
+    noExchangeRate: 'Il n’y a pas de taux de change pour cette devise. Veuillez saisir le montant dans une autre.',
     noAccount: 'Il n’y a pas encore de compte bancaire ni de portefeuille pour payer. Veuillez d’abord en configurer un.',
     sharedAccount: 'Ce compte bancaire appartient à quelqu’un d’autre, qui ne l’a partagé que pour d’autres espaces de travail. Veuillez en choisir un autre.',
     paysForCards: 'Des cartes Ledgerra sont payées depuis ce compte bancaire. Choisissez-en d’abord un autre pour elles.',

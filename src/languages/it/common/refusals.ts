@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Questo account è bloccato. Prima va sbloccato.',
     amountChanged: "Nel frattempo l'importo è cambiato. Controllalo di nuovo.",
     rateGone: "Il workspace non ha più questa tariffa. Scegline un'altra.",
+    noExchangeRate: "Non c'è un tasso di cambio per questa valuta. Inserisci l'importo in un'altra.",
     noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
     sharedAccount: "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro.",
     paysForCards: 'Le carte Ledgerra vengono pagate da questo conto bancario. Scegline prima un altro per loro.',

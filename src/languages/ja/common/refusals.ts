@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'このアカウントはロックされています。先にロックを解除する必要があります。',
     amountChanged: 'その間に金額が変わりました。もう一度ご確認ください。',
     rateGone: 'このレートはワークスペースにもうありません。別のレートを選択してください。',
+    noExchangeRate: 'この通貨には為替レートがありません。別の通貨で金額を入力してください。',
     noAccount: '支払いに使う銀行口座またはウォレットがまだありません。先に設定してください。',
     sharedAccount: 'この銀行口座はほかの人のもので、別のワークスペース用に共有されています。ほかの口座を選んでください。',
     paysForCards: 'Ledgerra Card の支払いにこの銀行口座が使われています。先にカード用の別の口座を選んでください。',

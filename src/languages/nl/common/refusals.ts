@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Dit account is vergrendeld. Het moet eerst worden ontgrendeld.',
     amountChanged: 'Het bedrag is intussen gewijzigd. Controleer het nog eens.',
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
+    noExchangeRate: 'Er is geen wisselkoers voor deze valuta. Voer het bedrag in een andere in.',
     noAccount: 'Er is nog geen bankrekening of wallet om mee te betalen. Stel er eerst een in.',
     sharedAccount: 'Deze bankrekening is van iemand anders, die hem alleen voor andere werkruimtes heeft gedeeld. Kies een andere.',
     paysForCards: 'Van deze bankrekening worden Ledgerra Cards betaald. Kies daar eerst een andere voor.',

@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'To konto jest zablokowane. Najpierw trzeba je odblokować.',
     amountChanged: 'Kwota zmieniła się w międzyczasie. Sprawdź ją ponownie.',
     rateGone: 'Ta przestrzeń robocza nie ma już tej stawki. Wybierz inną.',
+    noExchangeRate: 'Nie ma kursu wymiany dla tej waluty. Podaj kwotę w innej.',
     noAccount: 'Nie ma jeszcze konta bankowego ani portfela, z którego można zapłacić. Najpierw je skonfiguruj.',
     sharedAccount: 'To konto bankowe należy do innej osoby, która udostępniła je tylko dla innych przestrzeni roboczych. Wybierz inne.',
     paysForCards: 'Z tego konta bankowego opłacane są karty Ledgerra. Najpierw wybierz dla nich inne konto.',

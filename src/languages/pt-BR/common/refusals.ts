@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: 'Esta conta está bloqueada. Ela precisa ser desbloqueada primeiro.',
     amountChanged: 'O valor mudou nesse meio-tempo. Confira-o novamente.',
     rateGone: 'O workspace não tem mais esta tarifa. Escolha outra.',
+    noExchangeRate: 'Não há taxa de câmbio para esta moeda. Informe o valor em outra.',
     noAccount: 'Ainda não há uma conta bancária ou carteira para pagar. Configure uma primeiro.',
     sharedAccount: 'Esta conta bancária é de outra pessoa, que a compartilhou apenas para outros workspaces. Escolha outra.',
     paysForCards: 'Os Cartões Ledgerra são pagos com esta conta bancária. Escolha antes outra conta para eles.',

@@ -9,6 +9,7 @@ export const refusals: TranslationTable['refusals'] = {
     accountLocked: '此账户已锁定，需要先解锁。',
     amountChanged: '金额已在此期间发生变化。请重新核对。',
     rateGone: '此工作区已没有该费率。请选择其他费率。',
+    noExchangeRate: '此货币没有汇率。请用其他货币输入金额。',
     noAccount: '还没有可用于付款的银行账户或钱包。请先设置一个。',
     sharedAccount: '此银行账户属于他人，且仅共享给其他工作区使用。请选择其他账户。',
     paysForCards: 'Ledgerra Card 由此银行账户付款。请先为它们选择其他账户。',

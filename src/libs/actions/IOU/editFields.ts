@@ -113,7 +113,7 @@ export function updateMoneyRequestDistanceRate(edit: Edit & {rateID: string; upd
     const {rateID: customUnitRateID, updatedTaxAmount, updatedTaxCode} = edit;
     const transactionChanges = {customUnitRateID, taxAmount: updatedTaxAmount, taxCode: updatedTaxCode || undefined};
     const {params, korundData} = getUpdateMoneyRequestParams({...edit, transactionChanges});
-    const {taxAmount, taxCode, ...ids} = params;
+    const {taxAmount, taxCode, taxValue, ...ids} = params;
     write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, {...ids, customUnitRateID}, korundData);
 }
 
@@ -145,7 +145,7 @@ export function updateMoneyRequestDistance({waypoints: chosen, distance: typed, 
     if (transactionBackup) {
         korundData.failureData.push(restoreWay(edit.transactionID, transactionBackup, waypoints));
     }
-    const {taxAmount, taxCode, ...ids} = params;
+    const {taxAmount, taxCode, taxValue, ...ids} = params;
     const way = {waypoints: waypoints && JSON.stringify(waypoints), routes: routes ? JSON.stringify(routes) : undefined, distance};
     write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE, {...ids, ...way}, korundData);
 }

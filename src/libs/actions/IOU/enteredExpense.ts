@@ -97,9 +97,9 @@ export function toExpenseFields(entered: EnteredExpense, policy: Maybe<Policy>, 
 
 /** The parameters that all commands about a new expense share. */
 export function toExpenseParameters(fields: ExpenseFields, {transaction}: Pick<NewExpense, 'transaction'>) {
-    const {billable, category, comment, created, currency, merchant, reimbursable, tag, taxCode} = transaction;
+    const {billable, category, comment, created, currency, merchant, reimbursable, tag, taxCode, taxValue} = transaction;
     return {
-        ...{billable, category, created, currency, merchant, reimbursable, tag, taxCode},
+        ...{billable, category, created, currency, merchant, reimbursable, tag, taxCode, taxValue},
         amount: fields.amount,
         taxAmount: fields.taxAmount,
         comment: comment?.comment ?? '',

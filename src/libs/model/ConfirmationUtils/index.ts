@@ -4,5 +4,6 @@ export * from './relations/completeDraft';
 export * from './relations/movingPolicy';
 export * from './relations/place';
 export * from './relations/reportChoices';
+export * from './relations/taxOfAmount';
 export * from './verdicts/checks';
 export * from './verdicts/form';

@@ -64,15 +64,31 @@ test.each<[status: string | undefined, found: Found]>([
     expect(getSubscriptionStatus(authentication, isRetrySuccessful, dispute, hasRetryFailed, undefined, billing)?.status).toBe(status);
 });
 
-test('bills come on the first of a month, and the end of a term is the same day everywhere', async () => {
+test('on whichever day somebody begins, 30 days cost nothing, and the next whole month is the first that is billed', async () => {
+    const DAY_MS = 86_400_000;
+    const firstDay = Date.parse('2027-01-01');
+    const wrong: string[] = [];
+    for (let time = firstDay; time < firstDay + 365 * DAY_MS; time += DAY_MS) {
+        const began = new Date(time).toISOString().slice(0, 10);
+        setToday(began);
+        await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, `${began} 01:00:00`);
+        const afterTrial = new Date(time + 30 * DAY_MS);
+        const isWholeMonth = afterTrial.getUTCDate() === 1;
+        const firstBill = new Date(Date.UTC(afterTrial.getUTCFullYear(), afterTrial.getUTCMonth() + (isWholeMonth ? 1 : 2), 1));
+        const promised = getNextBillingDate();
+        if (Date.parse(`${promised} UTC`) !== firstBill.getTime()) {
+            wrong.push(`${began}: ${promised}`);
+        }
+    }
+    expect(wrong).toEqual([]);
+    await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, null);
+});
+
+test('bills come on the first of a month, and the end of a term is the same day everywhere', () => {
     setToday('2027-01-31');
     expect(getNextBillingDate()).toBe('February 1, 2027');
     setToday('2026-12-31');
     expect(getNextBillingDate()).toBe('January 1, 2027');
-    // The time of trial costs nothing.
-    await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, '2026-12-28 01:00:00');
-    expect(getNextBillingDate()).toBe('February 1, 2027');
-    await Korund.set(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE, null);
     setToday('2024-02-29');
     expect(getNewSubscriptionRenewalDate()).toBe('Feb 1, 2025');
     expect([formatSubscriptionEndDate('2025-01-31'), formatSubscriptionEndDate(undefined)]).toEqual(['Jan 31, 2025', '']);

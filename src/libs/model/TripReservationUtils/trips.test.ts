@@ -14,6 +14,7 @@ import {
     getReservationDetailsFromSequence,
     getReservationsFromTripReport,
     getTravelerName,
+    getTripDates,
     getTripReservationCode,
     getTripTotal,
     parseDurationToSeconds,
@@ -105,6 +106,14 @@ test('flights come in the order of their legs, once for each traveler', () => {
         end: {longName: 'Haneda', cityName: 'Tokyo, Japan'},
         start: {longName: 'FRA'},
     });
+});
+
+test('a trip over the date line begins with its departure, although it arrives on the day before', () => {
+    const flight = (departure: string, arrival: string) =>
+        ({reservationID: departure, type: FLIGHT, start: {date: departure}, end: {date: arrival}}) as Reservation;
+    const [there, back] = [flight('2026-03-02T05:00:00+13:00', '2026-03-01T20:00:00-08:00'), flight('2026-03-09T22:00:00-07:00', '2026-03-11T06:30:00+13:00')];
+    const entries = getReservationsFromTripReport({reportID: 'room'}, [expense('1', there, back)]);
+    expect(getTripDates(undefined, entries)).toBe('Mar 2, 2026 - Mar 11, 2026');
 });
 
 test('a trip is listed by time, and each entry keeps the number of its place in the payload', () => {

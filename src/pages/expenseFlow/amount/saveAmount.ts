@@ -5,10 +5,9 @@ import {
     setMoneyRequestTaxRate,
     updateMoneyRequestAmountAndCurrency,
 } from '@/libs/actions/IOU';
-import {tracksTax} from '@/libs/model/ConfirmationUtils';
+import {getTaxOfAmount} from '@/libs/model/ConfirmationUtils';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
-import {calculateTaxAmount, getCurrency, getDefaultTaxCode, getTaxCode, getTaxValue} from '@/libs/model/TransactionUtils';
-import {convertToBackendAmount} from '@/libs/text/CurrencyUtils';
+import {getCurrency} from '@/libs/model/TransactionUtils';
 import {type Step, saveField} from '../frame';
 
 /** A draft holds its amount as it is shown. A saved expense holds it with the sign of its report. */
@@ -16,34 +15,24 @@ export function getShownAmount({place, transaction}: Pick<Step, 'place' | 'trans
     return (place === 'draft' ? transaction?.amount : getTransactionDetails(transaction)?.amount) ?? 0;
 }
 
-/** The rate stays with the currency. Another currency has the workspace's rate for it. */
-function getTax({transaction, policy}: Step, amount: number, currency: string) {
-    if (!tracksTax(policy, transaction)) {
-        return {};
-    }
-    const keptCode = currency === getCurrency(transaction) ? getTaxCode(transaction) : undefined;
-    const taxCode = keptCode || getDefaultTaxCode(policy, transaction, currency) || '';
-    return {taxCode, taxAmount: convertToBackendAmount(calculateTaxAmount(getTaxValue(policy, transaction, taxCode), amount, currency))};
-}
-
 /** The same amount in the same currency changes nothing: shares and a tax that were typed stay. */
 export function saveAmount(step: Step, amount: number, currency: string): void {
-    const {transaction} = step;
+    const {policy, transaction} = step;
     if (amount === getShownAmount(step) && currency === getCurrency(transaction)) {
         return;
     }
-    const changes = {amount, currency, ...getTax(step, amount, currency)};
+    const changes = {amount, currency, ...getTaxOfAmount(policy, transaction, amount, currency)};
     saveField(step, {
         draft: (transactionID) => {
             if (transaction?.splitShares) {
                 resetSplitShares(transaction, amount, currency);
             }
             setMoneyRequestAmount(transactionID, amount, currency);
+            // Without a tax of its own, a draft's follows the amount, and without a rate the currency.
+            setMoneyRequestTaxAmount(transactionID, null);
             if (currency !== getCurrency(transaction)) {
                 setMoneyRequestTaxRate(transactionID, '');
             }
-            // Without one of its own, a draft's tax follows the amount
-            setMoneyRequestTaxAmount(transactionID, null);
         },
         saved: (expense) => updateMoneyRequestAmountAndCurrency({...expense, ...changes}),
         splitDraft: changes,

@@ -1,7 +1,8 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {cleanup, fireEvent, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {draftKey, getDraftTransaction, splitDraftKey} from '@/libs/actions/IOU';
 import {write} from '@/libs/network/API';
@@ -130,4 +131,23 @@ test.each([
     await Korund.set(draftKey(DRAFT), anExpense(undefined, {transactionID: DRAFT, amount: 0, taxAmount: 99, iouRequestType: REQUEST_TYPE.MANUAL}));
     expect(await enter(IOURequestStepAmount, {action: ACTION.CREATE, iouType, transactionID: DRAFT, reportID, backToReport: '7'}, '12,5')).toEqual([next]);
     expect([getDraftTransaction()?.amount, getDraftTransaction()?.taxAmount]).toEqual([1250, undefined]);
+});
+
+test('a chosen tax rate goes with the currency that it was chosen for', async () => {
+    await signInWith({reports: [dm]});
+    await Korund.merge(KORUNDKEYS.CURRENCY_LIST, {EUR: {name: 'Euro', symbol: '€', decimals: 2}, USD: {name: 'US Dollar', symbol: '$', decimals: 2}});
+    await Korund.set(draftKey(DRAFT), anExpense(undefined, {transactionID: DRAFT, taxCode: 'HIGH', iouRequestType: REQUEST_TYPE.MANUAL}));
+    const params = {action: ACTION.CREATE, iouType: TYPE.SUBMIT, transactionID: DRAFT, reportID: dm.reportID};
+    await enter(IOURequestStepAmount, params, '30');
+    expect(getDraftTransaction()?.taxCode).toBe('HIGH');
+    cleanup();
+
+    await renderInApp(<IOURequestStepAmount route={{params}} />);
+    fireEvent.click(screen.getByRole('button', {name: /currency/i}));
+    await settle();
+    fireEvent.click(screen.getByText(/^EUR/));
+    await settle();
+    fireEvent.click(screen.getByRole('button', {name: 'Next'}));
+    await settle();
+    expect(getDraftTransaction()).toMatchObject({currency: 'EUR', taxCode: ''});
 });

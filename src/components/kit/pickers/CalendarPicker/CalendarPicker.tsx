@@ -67,7 +67,8 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
     const gridStyle = useAnimatedStyle(() => ({height: animatedHeight.get()}));
 
     const chooseYear = (chosenYear: number) => {
-        setDateInView(setYear(dateInView, chosenYear));
+        // From 29 February another year would lead to March.
+        setDateInView(setYear(startOfMonth(dateInView), chosenYear));
         requestAnimationFrame(() => setIsYearPickerVisible(false));
     };
 

@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
-import {getTripTax} from '@/libs/model/DistanceRequestUtils';
+import {getSamePartOfTripTax, getTripTax} from '@/libs/model/DistanceRequestUtils';
 import {buildOptimisticModifiedExpenseReportAction} from '@/libs/model/ReportUtils';
 import {
     describeTaxRate,
@@ -36,21 +36,24 @@ export type EditOptions = PolicyParams & {
 };
 
 /** The IDs that every edit is sent with, and the tax where the edit has changed it. */
-export type EditParams = {transactionID: string; reportID?: string; reportActionID?: string; taxAmount?: number; taxCode?: string};
+export type EditParams = Pick<Transaction, 'taxAmount' | 'taxCode' | 'taxValue'> & {transactionID: string; reportID?: string; reportActionID?: string};
 
 /** Tax follows the amount and the rate, unless the edit says what it is. */
-function withFollowingTax(edited: Transaction, changes: TransactionChanges, policy: Maybe<Policy>): Transaction {
+function withFollowingTax(before: Transaction, edited: Transaction, changes: TransactionChanges, policy: Maybe<Policy>): Transaction {
     if (changes.taxAmount !== undefined) {
         return edited;
     }
     const isTouched = changes.amount !== undefined || !!changes.currency || !!changes.taxCode;
     if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined || (isTouched && isDistanceRequest(edited))) {
         const tax = getTripTax(policy, edited, changes.customUnitRateID ? changes.taxCode : edited.taxCode);
-        const kept = describeTaxRate(policy, tax?.taxCode);
-        if (!tax) {
-            return changes.customUnitRateID && edited.taxCode ? {...edited, taxCode: '', taxAmount: 0} : edited;
+        if (tax) {
+            const taxAmount = isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount);
+            return {...edited, ...describeTaxRate(policy, tax.taxCode), taxCode: tax.taxCode, taxAmount};
         }
-        return {...edited, ...kept, taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)};
+        if (changes.customUnitRateID) {
+            return edited.taxCode ? {...edited, taxCode: '', taxAmount: 0} : edited;
+        }
+        return edited.taxCode ? {...edited, taxAmount: getSamePartOfTripTax(before, getStoredAmount(edited))} : edited;
     }
     const percentage = getTaxValue(policy, edited, edited.taxCode);
     if (!percentage || !isTouched) {
@@ -80,7 +83,7 @@ export function editExpense(ledger: Ledger, options: EditOptions): EditParams {
     const isNegated = !isDebt(before);
     const updated = getUpdatedTransaction({transaction: before, transactionChanges: changes, isFromExpenseReport: isNegated, policy});
     const earlierErrors = Object.entries(before.errorFields ?? {}).filter(([field]) => !(field in changes));
-    const edited = {...withFollowingTax(updated, changes, policy), errorFields: before.errorFields && Object.fromEntries(earlierErrors)};
+    const edited = {...withFollowingTax(before, updated, changes, policy), errorFields: before.errorFields && Object.fromEntries(earlierErrors)};
     const key = memberKey(TRANSACTION, transactionID);
     const errors = ledger.buildErrors('iou.error.genericEditFailureMessage');
 
@@ -113,13 +116,13 @@ export function editExpense(ledger: Ledger, options: EditOptions): EditParams {
         // It stays to tell what was not saved.
         ledger.onFailure(mergeActionUpdate(threadID, action.reportActionID, {...action, errors}));
     }
-    const {taxAmount = 0, taxCode} = edited;
+    const {taxAmount = 0, taxCode, taxValue} = edited;
     const isTaxChanged = edited.taxAmount !== before.taxAmount || taxCode !== before.taxCode;
     return {
         transactionID,
         reportID: report?.reportID,
         reportActionID: action?.reportActionID,
-        ...(isTaxChanged && {taxAmount: isNegated ? negate(taxAmount) : taxAmount, taxCode}),
+        ...(isTaxChanged && {taxAmount: isNegated ? negate(taxAmount) : taxAmount, taxCode, taxValue}),
     };
 }
 

@@ -20,11 +20,11 @@ export const formatSubscriptionEndDate = (endDate: string | undefined): string =
 /** From when on a term that begins now would be renewed. */
 export const getNewSubscriptionRenewalDate = (): string => formatWithUTCTimeZone(getFirstOfMonth(12), MONTH_DAY_YEAR_ABBR_FORMAT);
 
-/** When the next bill comes. Those that fall into the time of trial cost nothing. */
+/** When the next bill comes. Each is for the month before, which costs nothing when it has begun in the time of trial. */
 export function getNextBillingDate(): string {
     const began = Korund.get(KORUNDKEYS.NVP_PRIVATE_FIRST_POLICY_CREATED_DATE);
     let monthsAhead = 1;
-    while (isInTrial(began, getFirstOfMonth(monthsAhead))) {
+    while (isInTrial(began, getFirstOfMonth(monthsAhead - 1))) {
         monthsAhead++;
     }
     return formatWithUTCTimeZone(getFirstOfMonth(monthsAhead), MONTH_DAY_YEAR_FORMAT);

@@ -43,6 +43,11 @@ export function describeTaxRate(policy: Maybe<Policy>, taxCode: string | undefin
     return rate ? {taxName: rate.name, taxValue: rate.value} : {};
 }
 
+/** The tax of an expense that came to another amount than was known, or whose amount has only now been read. By the rate that it has kept. */
+export function getTaxOfNewAmount(expense: Transaction, amount: number): Pick<Transaction, 'taxAmount'> {
+    return expense.taxValue ? {taxAmount: getIncludedTax(expense.taxValue, amount, getCurrency(expense))} : {};
+}
+
 /** Whether a tax rate can still be chosen. */
 function isTaxOffered(policy: Maybe<Policy>, taxCode: string | undefined): boolean {
     const rate = taxCode ? policy?.taxRates?.taxes?.[taxCode] : undefined;

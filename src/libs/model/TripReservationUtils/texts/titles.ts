@@ -74,9 +74,11 @@ export function getBookingSubtitle({currency, reservations, totalFareAmount}: PN
     return [currency && convertToDisplayString(totalFareAmount, currency), [...travelers].join(', ')].filter(Boolean).join(' \u2022 ');
 }
 
-/** The days from the first booking to the end of the last. */
+/** The days from the first booking to the end of the last, by the calendar of each place. Over the date line somebody can arrive before they leave. */
 export function getTripDates(report: Maybe<Pick<Report, 'tripData'>>, entries: readonly ReservationListEntry[]): string {
-    const days = entries.flatMap(({reservation: {start, end}}) => [readPlaceTime(start?.date)?.day ?? [], readPlaceTime(end?.date)?.day ?? []].flat()).sort();
-    const [first = report?.tripData?.startDate, last = report?.tripData?.endDate] = [days[0], days.at(-1)];
+    const times = entries
+        .flatMap(({reservation: {start, end}}) => [start?.date, end?.date].filter((date) => readPlaceTime(date)))
+        .sort((one, other) => getInstant(one) - getInstant(other));
+    const [first = report?.tripData?.startDate, last = report?.tripData?.endDate] = [times[0], times.at(-1)].map((date) => readPlaceTime(date)?.day);
     return first ? getFormattedDateRangeForPerDiem(first, last ?? '') : '';
 }
