@@ -35,6 +35,7 @@ import type {
     SecurityGroup,
     Transaction,
     TransactionViolations,
+    UnansweredRequest,
     UsersLeavingRoom,
     UsersTyping,
     WorkspaceCardsList,
@@ -115,4 +116,6 @@ export const COLLECTION_KEYS = {
     HELD_BACK_KORUND_UPDATES: collection<KorundUpdate[]>('heldBackKorundUpdates_'),
     CHAIN_NOTE: collection<ChainNote>('chainNote_'),
     QUEUED_WRITE: collection<ApiRequest>('queuedWrite_'),
+    UNANSWERED_REQUEST: collection<UnansweredRequest>('unansweredRequest_'),
+    UNANSWERED_REQUEST_OF_WINDOW: collection<UnansweredRequest>('unansweredRequestOfWindow_'),
 } as const;

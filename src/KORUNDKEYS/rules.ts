@@ -311,6 +311,8 @@ const COLLECTION_RULES = {
     HELD_BACK_KORUND_UPDATES: [],
     CHAIN_NOTE: [],
     QUEUED_WRITE: [],
+    UNANSWERED_REQUEST: [],
+    UNANSWERED_REQUEST_OF_WINDOW: ['perWindow'],
 } as const satisfies Record<CollectionName, readonly CollectionRule[]>;
 
 /**

@@ -87,13 +87,15 @@ const REQUEST_PATHS = [
     ...['successData', 'failureData', 'finallyData', 'queueFlushedData'].flatMap((list) => UPDATE_PATHS.map((path) => `${list}.${path}`)),
 ];
 
+const {CHAIN_NOTE, UNANSWERED_REQUEST, UNANSWERED_REQUEST_OF_WINDOW} = KORUNDKEYS.COLLECTION;
+
 /** What lies encrypted on disk, by store key or collection prefix. The store is started with it. */
 export const SEALED_FIELDS: SealedFields = {
     ...RECORDS,
     ...Object.fromEntries(WHOLE_VALUES.map((key) => [key, true as const])),
     [KORUNDKEYS.COLLECTION.QUEUED_WRITE]: REQUEST_PATHS,
     [KORUNDKEYS.COLLECTION.HELD_BACK_KORUND_UPDATES]: UPDATE_PATHS,
-    [KORUNDKEYS.COLLECTION.CHAIN_NOTE]: UPDATE_PATHS.map((path) => `updates.${path}`),
+    ...Object.fromEntries([CHAIN_NOTE, UNANSWERED_REQUEST, UNANSWERED_REQUEST_OF_WINDOW].map((key) => [key, UPDATE_PATHS.map((path) => `updates.${path}`)])),
     [KORUNDKEYS.ANSWERS_FOR_WINDOWS]: UPDATE_PATHS,
     [KORUNDKEYS.QUEUE_FLUSHED_DATA]: UPDATE_PATHS,
 };

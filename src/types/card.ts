@@ -66,6 +66,8 @@ export type Card = OfflineFeedback & {
     nameValuePairs?: CardNameValuePairs;
     isLoading?: boolean;
     isLoadingLastUpdated?: boolean;
+    /** The holder has activated it and not seen its PIN yet. The answer may have got lost with the card activated already. */
+    hasUnseenPIN?: boolean;
     /** Details for the phone's own wallet. */
     token?: string;
 };

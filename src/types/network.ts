@@ -177,6 +177,16 @@ export type ChainNote = {
     writeID?: string;
 };
 
+/** What a request outside the queue has shown, for as long as it has no answer. */
+export type UnansweredRequest = {
+    /** The run of the app that waits for it. */
+    run: string;
+    /** Orders the requests of a run. */
+    number: number;
+    /** These take back what was shown. */
+    updates: KorundUpdate[];
+};
+
 /** Where the user is. Navigation writes it, for the rules that depend on it. */
 export type Place = {
     /** From its leading "/" on, without the secrets that a link may carry. */

@@ -147,8 +147,6 @@ export type ReportMetadata = {
     hasLoadingNewerReportActionsError?: boolean;
     isLoadingPrivateNotes?: boolean;
     isActionLoading?: boolean;
-    /** What is loading is a payment, which does not wait in the queue and so is not answered after a restart. */
-    isPaymentUnanswered?: boolean;
     hasOlderActions?: boolean;
     hasNewerActions?: boolean;
     lastVisitTime?: string;

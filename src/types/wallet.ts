@@ -212,6 +212,8 @@ export type UserWallet = {
     /** In hundredths. */
     currentBalance?: number;
     errors?: Errors | null;
+    /** The server has not told how far enabling it is. */
+    hasLoadingError?: boolean;
 };
 
 export type WalletTransfer = {

@@ -1,9 +1,9 @@
 import type {KorundStorage} from '@/korund';
 import {createMemoryStorage} from '@/korund/storage/memory';
 
-type OpenWindow = {hearWrite?: (keys: readonly string[]) => void; hearLock?: (isHolder: boolean) => void};
+type OpenWindow = {hearWrite?: (keys: readonly string[]) => void; hearLock?: (isHolder: boolean) => void; name?: string; hearClosing: Array<() => void>};
 
-/** What the windows of one browser share, and what a restart finds: the records, and the lock of the window that leads. */
+/** What the windows of one browser share, and what a restart finds: the records, the lock of the window that leads, and who is open. */
 export class TestDisk {
     private readonly storage = createMemoryStorage();
 
@@ -21,7 +21,7 @@ export class TestDisk {
      * @param tab what the browser keeps for this window alone. Give it again when the window is loaded anew
      */
     open(tab: Map<string, string>) {
-        const own: OpenWindow = {};
+        const own: OpenWindow = {hearClosing: []};
         this.writesLeft = Number.POSITIVE_INFINITY;
         this.windows.push(own);
         const storage: KorundStorage = {
@@ -54,14 +54,27 @@ export class TestDisk {
         };
         return {
             storage,
-            competeForLock: (_name: string, onChange: (isHolder: boolean) => void) => {
-                own.hearLock = onChange;
-                onChange(this.windows[0] === own);
-                return () => {};
+            windowLock: {
+                competeForLock: (_name: string, onChange: (isHolder: boolean) => void) => {
+                    own.hearLock = onChange;
+                    onChange(this.windows[0] === own);
+                    return () => {};
+                },
+                holdUntilClosed: (name: string) => {
+                    own.name = name;
+                },
+                waitUntilClosed: (name: string) =>
+                    new Promise<void>((resolve) => {
+                        const holder = this.windows.find((window) => window.name === name);
+                        holder ? holder.hearClosing.push(resolve) : resolve();
+                    }),
             },
             close: () => {
                 this.windows = this.windows.filter((window) => window !== own);
                 this.windows[0]?.hearLock?.(true);
+                for (const hear of own.hearClosing) {
+                    hear();
+                }
             },
         };
     }

@@ -28,12 +28,12 @@ function loadWriteRoad() {
 export type App = ReturnType<typeof loadWriteRoad>;
 
 /** The app's own modules, loaded anew, so that several devices can run beside each other in one test. */
-export function loadApp<Actions>(serverURL: string, {competeForLock}: ReturnType<TestDisk['open']>, loadActions: () => Actions): {app: App; actions: Actions} {
+export function loadApp<Actions>(serverURL: string, {windowLock}: ReturnType<TestDisk['open']>, loadActions: () => Actions): {app: App; actions: Actions} {
     // The configuration reads its addresses when it is loaded.
     process.env.EXPO_PUBLIC_LEDGERRA_URL = serverURL;
     let loaded: {app: App; actions: Actions} | undefined;
     jest.isolateModules(() => {
-        Object.assign(require('@/platform/windowLock'), {competeForLock});
+        Object.assign(require('@/platform/windowLock'), windowLock);
         loaded = {app: loadWriteRoad(), actions: loadActions()};
     });
     if (!loaded) {

@@ -12,6 +12,7 @@ import {startReportActionPagination} from './reportActionPagination';
 import {requireParameters} from './requireParameters';
 import * as SequentialQueue from './SequentialQueue';
 import {startSessionGuard} from './sessionGuard';
+import {startTakingBack} from './unanswered';
 import {startHearingAnswers} from './windowAnswers';
 
 export {type NetworkHandlers, registerNetworkHandlers} from './handlers';
@@ -35,6 +36,7 @@ export async function startNetwork(): Promise<void> {
     startChoosingServer();
     startFollowingNetworkRecord();
     startCountingUpdates();
+    startTakingBack();
     addMiddlewares();
     SequentialQueue.open();
     registerLogReceivers({

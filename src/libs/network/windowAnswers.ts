@@ -10,7 +10,8 @@ const LISTS = ['successData', 'failureData', 'finallyData'] as const;
 
 let keysOfWindow: readonly string[] | undefined;
 
-function isOfWindow(key: string): boolean {
+/** Whether each window has a record of its own under a key. */
+export function isOfWindow(key: string): boolean {
     keysOfWindow ??= getKeysOfWindow();
     return keysOfWindow.some((own) => key === own || (own.endsWith('_') && key.startsWith(own)));
 }

@@ -57,14 +57,12 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
     const [pin] = useKorundWithSnapshot(KORUNDKEYS.ACTIVATED_CARD_PIN);
     const [lastFour, setLastFour] = useState('');
     const [hasError, setHasError] = useState(false);
-    // Its answer may get lost on the way back, and then the card is activated already.
-    const [wasTried, setWasTried] = useState(false);
     const input = useRef<MagicCodeInputHandle>(null);
     const isWaiting = !!card && isCardPendingActivate(card);
 
     const forgetOther = useEffectEvent(() => {
         if (isWaiting && Korund.get(KORUNDKEYS.ACTIVATED_CARD_PIN)) {
-            forgetActivatedCardPin();
+            forgetActivatedCardPin(cardID);
         }
     });
     // A PIN that is still there belongs to another card.
@@ -72,16 +70,13 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
 
     const leave = () => {
         Navigation.goBack(navigateBackTo);
-        if (pin) {
-            forgetActivatedCardPin();
-        }
+        forgetActivatedCardPin(cardID);
     };
     const activate = () => {
         const digits = lastFour.replaceAll(CONST.MAGIC_CODE_EMPTY_CHAR, '');
         input.current?.blur();
         setHasError(digits.length !== DIGITS);
         if (digits.length === DIGITS && card) {
-            setWasTried(true);
             void activatePhysicalLedgerraCard(digits, card.cardID);
         }
     };
@@ -90,7 +85,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
         <PanelPage
             testID="ActivatePhysicalCardPage"
             title={translate('activateCardPage.title')}
-            isAllowed={isLoadingCard || isWaiting || !!pin || (wasTried && !!card)}
+            isAllowed={isLoadingCard || isWaiting || !!pin || !!card?.hasUnseenPIN}
             onBackButtonPress={leave}
         >
             {pin ? (

@@ -66,6 +66,10 @@ testPages(
     },
     [['a PIN is shown once', ActivatePhysicalCardPage, ['button Got it'], [], /card\/7$/, {pin: undefined}]],
 );
+testPages({records, others: {[CARD_LIST]: {7: {...aCard(7, STATE.OPEN), hasUnseenPIN: true}}}, params: {cardID: '7'}}, [
+    ['a PIN that got lost can be found', LedgerraCardPage, ['button Show your PIN'], [], /card\/7\/activate$/],
+    ['and asked for once more', ActivatePhysicalCardPage, ['textbox Last 4 digits of your card = 1234'], [], ''],
+]);
 const refused = {cardID: 7, isLoading: false, errors: {1: 'No'}};
 testPages({records, others: {[CARD_LIST]: {9: aCard(9, STATE.OPEN, virtual)}, [FORMS.REPORT_VIRTUAL_CARD_FRAUD]: refused}, params: {cardID: '7'}}, [
     ['a refused report stays', ReportVirtualCardFraudVerifyAccountPage, ["heading Let's make sure it's you"], ['ResendValidateCode'], ''],

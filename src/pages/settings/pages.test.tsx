@@ -22,7 +22,7 @@ import {
     StatusPage,
     TimezoneSelectPage,
 } from './profilePages';
-import {TwoFactorAuthPage} from './Security';
+import {AccountDetailsPage, TwoFactorAuthPage} from './Security';
 
 /** The page as the person sees it whose profile it is. */
 function asAda<Props extends object>(Page: ComponentType<Props>) {
@@ -201,6 +201,13 @@ describe('a status', () => {
     testPages({records, others: {...others, [KORUNDKEYS.CUSTOM_STATUS_DRAFT]: {clearAfter: '2020-01-01 10:00:00'}}, read}, [
         ['that is over already', asAda(StatusPage), ['textbox Message = At lunch', 'button Save'], [], ''],
         ['is not taken either', StatusClearAfterPage, ['button Save'], [], ''],
+    ]);
+});
+
+describe('merging accounts', () => {
+    const left = {...others[KORUNDKEYS.ACCOUNT], getValidateCodeForAccountMerge: {validateCodeSent: true}};
+    testPages({records, others: {...others, [KORUNDKEYS.ACCOUNT]: left}}, [
+        ['a code from an earlier visit leads nowhere', AccountDetailsPage, ['heading Merge accounts'], [], ''],
     ]);
 });
 

@@ -3,3 +3,11 @@ export function competeForLock(_name: string, onChange: (isHolder: boolean) => v
     onChange(true);
     return () => {};
 }
+
+/** Lets the other windows know for how long this one is open. */
+export function holdUntilClosed(_name: string): void {}
+
+/** Resolves when the window that has held a name is closed. An earlier run of a phone's app is over. */
+export function waitUntilClosed(_name: string): Promise<void> {
+    return Promise.resolve();
+}

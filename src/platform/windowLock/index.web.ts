@@ -3,6 +3,9 @@ import {startTimer} from '@/common/timers';
 /** A window that is awake answers at once, also in the background. */
 const ANSWER_TIMEOUT_MS = 3000;
 
+/** Pages that come over an insecure connection have none: there every window acts for itself. Without a document there are no windows. */
+const getLocks = (): LockManager | undefined => (typeof document === 'undefined' ? undefined : navigator.locks);
+
 /**
  * For what only one of the browser's windows may do. The first one that asks gets the lock and keeps it until it is closed, whatever way it ends;
  * then the next in line has it.
@@ -11,8 +14,8 @@ const ANSWER_TIMEOUT_MS = 3000;
  * @returns looks after the window that has the lock, and takes it away when the browser has put that window to sleep
  */
 export function competeForLock(name: string, onChange: (isHolder: boolean) => void): () => void {
-    // Pages that come over an insecure connection have no locks: there every window acts for itself. Without a document there are no windows.
-    if (typeof document === 'undefined' || !navigator.locks) {
+    const locks = getLocks();
+    if (!locks) {
         onChange(true);
         return () => {};
     }
@@ -31,7 +34,7 @@ export function competeForLock(name: string, onChange: (isHolder: boolean) => vo
         return new Promise<void>(() => {});
     };
     const compete = (options: LockOptions) => {
-        navigator.locks
+        locks
             .request(name, options, (lock) => (lock ? hold() : undefined))
             .then(() => {
                 onChange(false);
@@ -67,4 +70,19 @@ export function competeForLock(name: string, onChange: (isHolder: boolean) => vo
             compete({steal: true});
         }, ANSWER_TIMEOUT_MS);
     };
+}
+
+/** Lets the other windows know for how long this one is open. */
+export function holdUntilClosed(name: string): void {
+    // Should the browser allow no locks, this window counts as closed.
+    getLocks()
+        ?.request(name, () => new Promise<void>(() => {}))
+        .catch(() => {});
+}
+
+/** Resolves when the window that has held a name is closed, whatever way it ends. */
+export async function waitUntilClosed(name: string): Promise<void> {
+    await getLocks()
+        ?.request(name, {mode: 'shared'}, () => {})
+        .catch(() => {});
 }

@@ -121,6 +121,8 @@ export const screens = (theme: ThemeColors) => {
         },
 
         fullScreenLoading: {alignItems: 'center', backgroundColor: theme.appBG, justifyContent: 'center', opacity: 0.9, zIndex: 10},
+        // It may cover the whole page, but not the way back.
+        aboveFullScreenLoading: {zIndex: 11},
         reimbursementAccountFullScreenLoading: {backgroundColor: theme.appBG, opacity: 0.9, zIndex: 10},
         loadingMessage: {alignItems: 'center', marginTop: 20, paddingHorizontal: 20},
         loadingVBAAnimation: {height: 160, width: 160},

@@ -154,8 +154,7 @@ describe('paying', () => {
         const {maya, studio, festival} = await prepareTwoWorkspaces();
         maya.actions.approveMoneyRequestOnSearch(1, [studio.reportID]);
         const {hash} = await openSearch(maya, KIOSK_REPORTS);
-        const listWaiting = async () => {
-            await maya.actions.releaseLostPayments();
+        const listWaiting = () => {
             const metadata = maya.app.Korund.getAll(KORUNDKEYS.COLLECTION.REPORT_METADATA);
             return [studio, festival].map(({reportID}) => !!metadata[memberKey(KORUNDKEYS.COLLECTION.REPORT_METADATA, reportID)]?.isActionLoading);
         };
@@ -163,10 +162,10 @@ describe('paying', () => {
         maya.actions.payMoneyRequestOnSearch(hash, [{reportID: studio.reportID, amount: 2500, paymentType: ELSEWHERE}]);
         await maya.goOffline();
         maya.actions.approveMoneyRequestOnSearch(hash, [festival.reportID]);
-        expect(await listWaiting()).toEqual([true, true]);
+        expect(listWaiting()).toEqual([true, true]);
 
         await maya.restart();
-        expect(await listWaiting()).toEqual([false, true]);
+        expect(listWaiting()).toEqual([false, true]);
         await maya.goOnline();
     });
 

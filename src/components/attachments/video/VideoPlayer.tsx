@@ -85,7 +85,7 @@ export function VideoPlayer(props: VideoPlayerProps) {
             {hasError && <VideoErrorIndicator isPreview={isPreview} />}
             {isOutOfReach && <AttachmentOfflineIndicator isPreview={isPreview} />}
             {!hasError && !isOutOfReach && (!status.isLoaded || status.isBuffering) && (
-                <FullScreenLoadingIndicator style={[styles.opacity1, styles.bgTransparent, styles.pointerEventsNone]} />
+                <FullScreenLoadingIndicator shouldUseGoBackButton={false} style={[styles.opacity1, styles.bgTransparent, styles.pointerEventsNone]} />
             )}
             {status.isLoaded && controlsStatus !== CONTROLS_STATUS.HIDE && (
                 <View style={[StyleSheet.absoluteFill, styles.pointerEventsBoxNone]} onPointerDown={becomeCurrent} onFocus={becomeCurrent}>

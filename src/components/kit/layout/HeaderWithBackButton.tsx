@@ -80,7 +80,7 @@ export function HeaderWithBackButton({
         <View
             testID={testID}
             {...{dataSet: {element: dataElement, sourceFile: dataSourceFile}}}
-            style={[styles.headerBar, !shouldShowBackButton && styles.pl5, style]}
+            style={[styles.headerBar, styles.aboveFullScreenLoading, !shouldShowBackButton && styles.pl5, style]}
         >
             {shouldShowBackButton && <BackButton onPress={onBackButtonPress} fill={iconFill} />}
             {!!icon && (

@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {NavigationContext} from '@react-navigation/core';
+import {useContext, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -11,7 +12,7 @@ import {Navigation} from '@/libs/Navigation';
 export type FullScreenLoadingIndicatorProps = {
     style?: StyleProp<ViewStyle>;
     iconSize?: ActivityIndicatorProps['size'];
-    /** Offers the way back when the wait becomes long. */
+    /** Offers the way back when the wait becomes long. On a page it does so by itself, where there is one. */
     shouldUseGoBackButton?: boolean;
     testID?: string;
     extraLoadingContext?: LoadingContext;
@@ -20,21 +21,23 @@ export type FullScreenLoadingIndicatorProps = {
 export function FullScreenLoadingIndicator({
     style,
     iconSize = CONST.ACTIVITY_INDICATOR_SIZE.LARGE,
-    shouldUseGoBackButton = false,
+    shouldUseGoBackButton,
     testID = '',
     extraLoadingContext,
 }: FullScreenLoadingIndicatorProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const page = useContext(NavigationContext);
+    const offersWayBack = shouldUseGoBackButton ?? !!page?.canGoBack();
     const [isLong, setIsLong] = useState(false);
 
     useEffect(() => {
-        if (!shouldUseGoBackButton) {
+        if (!offersWayBack) {
             return;
         }
         const timer = setTimeout(() => setIsLong(true), CONST.TIMING.ACTIVITY_INDICATOR_TIMEOUT);
         return () => clearTimeout(timer);
-    }, [shouldUseGoBackButton]);
+    }, [offersWayBack]);
 
     return (
         <View style={[StyleSheet.absoluteFill, styles.fullScreenLoading, styles.w100, style]}>

@@ -10,7 +10,9 @@ const {ENABLE_GLOBAL_REIMBURSEMENTS_DRAFT, REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = K
 function hasLostSetUp(): boolean {
     const setUp = Korund.get(REIMBURSEMENT_ACCOUNT);
     const policyID = setUp?.achData?.policyID;
-    const isLost = policyID ? !isPolicyAdmin(getPolicy(policyID)) : !setUp && !!Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    // Whoever signs in to a bank, also for an account of their own, begins with an empty answer there.
+    const hasAnswers = Object.values(Korund.get(REIMBURSEMENT_ACCOUNT_FORM_DRAFT) ?? {}).some(Boolean);
+    const isLost = policyID ? !isPolicyAdmin(getPolicy(policyID)) : !setUp && hasAnswers;
     return isLost && !Korund.get(IS_LOADING_APP);
 }
 

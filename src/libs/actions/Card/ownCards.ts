@@ -2,7 +2,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate} from '@/korund';
+import {Korund, mergeUpdate, setUpdate} from '@/korund';
 import {buildRequestUpdates} from '@/libs/actions/settings/buildRequestUpdates';
 import {write} from '@/libs/network/API';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
@@ -40,8 +40,9 @@ export async function revealVirtualCardDetails(cardID: number, validateCode: str
     return answer;
 }
 
-/** Activates a card that has come by mail. Its PIN is kept in memory until its page has shown it. */
+/** Activates a card that has come by mail. Its PIN is kept in memory until its page has shown it. Shortly after, it can be asked for once more. */
 export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, cardID: number): Promise<void> {
+    Korund.update(changeHeldCards([cardID], {hasUnseenPIN: true}));
     const {pin} = await askAtOnce(
         SIDE_EFFECT_REQUEST_COMMANDS.ACTIVATE_PHYSICAL_LEDGERRA_CARD,
         {cardLastFourDigits, cardID},
@@ -52,12 +53,12 @@ export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, c
         },
     );
     if (typeof pin === 'string') {
-        Korund.set(ACTIVATED_CARD_PIN, pin);
+        Korund.update([setUpdate(ACTIVATED_CARD_PIN, pin), ...changeHeldCards([cardID], {hasUnseenPIN: null})]);
     }
 }
 
-export function forgetActivatedCardPin(): void {
-    Korund.set(ACTIVATED_CARD_PIN, null);
+export function forgetActivatedCardPin(cardID: number | string): void {
+    Korund.update([setUpdate(ACTIVATED_CARD_PIN, null), ...changeHeldCards([cardID], {hasUnseenPIN: null})]);
 }
 
 /** Stops a virtual card and asks for another. A page waits for the answer. */

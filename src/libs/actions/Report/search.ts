@@ -11,8 +11,8 @@ export function searchForReports(shouldSkip: boolean, searchInput: string, polic
         Korund.set(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS, false);
         return;
     }
-    const done = [mergeUpdate(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS, false)];
-    const korundData = {successData: done, failureData: done};
+    const setSearching = (isSearching: boolean) => [mergeUpdate(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS, isSearching)];
+    const korundData = {optimisticData: setSearching(true), successData: setSearching(false), failureData: setSearching(false)};
     const query = searchInput.toLowerCase();
     if (policyID) {
         read(READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION, {query, policyID}, korundData);
@@ -25,9 +25,5 @@ export function searchForReports(shouldSkip: boolean, searchInput: string, polic
 /** What pickers call with their text, once the typing has paused. */
 export function searchInServer(searchInput: string, policyID?: string): void {
     const text = searchInput.trim();
-    const shouldSkip = !text || isOffline();
-    if (!shouldSkip) {
-        Korund.set(KORUNDKEYS.IS_SEARCHING_FOR_REPORTS, true);
-    }
-    searchForReports(shouldSkip, text, policyID);
+    searchForReports(!text || isOffline(), text, policyID);
 }

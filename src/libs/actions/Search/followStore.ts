@@ -20,7 +20,6 @@ import {getAllReportActions, getReportAction} from '@/libs/records/reportActions
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, SearchResultsSnapshot, SearchTransaction, Transaction} from '@/types';
-import {releaseLostPayments} from './runningPayments';
 
 const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
@@ -175,6 +174,5 @@ export function followStore(hash: number): void {
         Korund.connect({key: TRANSACTION, initWithStoredValues: false, callback: noteChange});
         Korund.connect({key: TRANSACTION_VIOLATIONS, initWithStoredValues: false, callback: noteChange});
     }
-    releaseLostPayments();
     followedHashes = [...followedHashes.filter((known) => known !== hash), hash].slice(-MOST_FOLLOWED);
 }

@@ -10,7 +10,6 @@ export * from './recentSearches';
 export * from './reportSteps';
 export * from './requests';
 export * from './rowActions';
-export {releaseLostPayments} from './runningPayments';
 export * from './savedSearches';
 export * from './searchedExpenses';
 export * from './threads';

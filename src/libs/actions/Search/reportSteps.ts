@@ -18,7 +18,6 @@ import {Growl} from '@/libs/ui/Growl';
 import type {ConnectionName, Errors, Maybe, PaymentType, Policy, Report, SearchKey} from '@/types';
 import {findSearchedReport} from './followStore';
 import {forgetRefusal} from './requests';
-import {whilePaying} from './runningPayments';
 
 const {REPORT, REPORT_METADATA, SNAPSHOT} = KORUNDKEYS.COLLECTION;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
@@ -119,9 +118,8 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
     const reportIDs = paymentData.map(({reportID}) => reportID);
     const korundData = buildStep(hash, reportIDs, currentSearchKey === PAY);
     const parameters = {hash, paymentData: JSON.stringify(paymentData)};
-    const request = () => makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH, parameters, korundData);
     // A sign-out cancels it.
-    const response = await whilePaying(reportIDs, () => request().catch(() => undefined));
+    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH, parameters, korundData).catch(() => undefined);
     if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
         playSound(SOUNDS.SUCCESS);
     } else if (response?.reason) {

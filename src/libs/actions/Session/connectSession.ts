@@ -2,7 +2,6 @@ import {registerNetworkHandlers} from '@/libs/network';
 import {watchLogIns} from '@/libs/records/SessionUtils';
 import {HybridAppModule} from '@/platform/hybridShell';
 import {hasFinishedHandOver} from './hybridHandOver';
-import {forgetInterruptedSignIn} from './interruptedSignIn';
 import {authenticatePusher} from './pusherAuthorizer';
 import {reauthenticate} from './reauthenticate';
 import {redirectToSignIn} from './redirectToSignIn';
@@ -13,7 +12,6 @@ import {signOutAndRedirectToSignIn} from './signOut';
 export function connectSession(): void {
     registerNetworkHandlers({reauthenticateAttempt: reauthenticate, redirectToSignIn, signOutAndRedirectToSignIn, authenticatePusher});
     watchLogIns();
-    forgetInterruptedSignIn();
     onNewAuthToken((authToken) => {
         if (HybridAppModule.isHybridApp() && hasFinishedHandOver()) {
             HybridAppModule.sendAuthToken({authToken});

@@ -63,7 +63,10 @@ export function acceptOnfidoPrivacyPolicy(): void {
 
 /** Loads how far enabling the wallet is. */
 export function openEnablePaymentsPage(): void {
-    read(READ_COMMANDS.OPEN_ENABLE_PAYMENTS_PAGE, null);
+    read(READ_COMMANDS.OPEN_ENABLE_PAYMENTS_PAGE, null, {
+        optimisticData: [mergeUpdate(USER_WALLET, {hasLoadingError: null})],
+        failureData: [mergeUpdate(USER_WALLET, {hasLoadingError: true})],
+    });
 }
 
 export function openInitialSettingsPage(): void {

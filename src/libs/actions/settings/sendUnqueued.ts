@@ -2,14 +2,15 @@ import type {CommandParameters} from '@/COMMANDS';
 import {Korund} from '@/korund';
 import {makeRequestWithSideEffects, type UnqueuedCommand, waitForWrites} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
+import {noteUnanswered} from '@/libs/network/unanswered';
 import type {UpdateLists} from '@/libs/records/updateLists';
-import type {ApiResponse} from '@/types';
+import type {ApiResponse, KorundData} from '@/types';
 
 /** Sends something that must not lie on the disk while it waits. What cannot be sent counts as refused, so the button is for people who are online. */
 export async function sendUnqueued<Name extends UnqueuedCommand>(
     command: Name,
     parameters: NoInfer<CommandParameters[Name]>,
-    lists: Partial<UpdateLists> = {},
+    lists: KorundData = {},
 ): Promise<void> {
     const isSameSession = watchSession();
     const {jsonCode} = await makeRequestWithSideEffects<UnqueuedCommand>(command, parameters, lists).catch((): ApiResponse => ({}));
@@ -22,12 +23,13 @@ export async function sendUnqueued<Name extends UnqueuedCommand>(
 export async function sendUnqueuedAfterWrites<Name extends UnqueuedCommand>(
     command: Name,
     parameters: NoInfer<CommandParameters[Name]>,
-    {optimisticData = [], ...lists}: UpdateLists,
+    lists: UpdateLists,
 ): Promise<void> {
     const isSameSession = watchSession();
+    const {optimisticData = [], ...outcomeData} = noteUnanswered(lists);
     Korund.update(optimisticData);
     await waitForWrites(command);
     if (isSameSession()) {
-        await sendUnqueued(command, parameters, lists);
+        await sendUnqueued(command, parameters, outcomeData);
     }
 }

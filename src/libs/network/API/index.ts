@@ -25,6 +25,7 @@ import * as PersistedRequests from '../PersistedRequests';
 import {addMiddleware, processWithMiddleware, readSocketID} from '../Request';
 import * as SequentialQueue from '../SequentialQueue';
 import {watchSession} from '../sessionGuard';
+import {noteUnanswered} from '../unanswered';
 import {markForThisWindow} from '../windowAnswers';
 import {type RequestMatcher, resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
 
@@ -95,7 +96,8 @@ function prepareRequest(
     const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getAll()).conflictAction.type === 'noAction';
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
-    const {optimisticData, ...laterData} = isIgnored ? korundData : withReportNames(command, korundData);
+    const shownData = isIgnored ? korundData : withReportNames(command, korundData);
+    const {optimisticData, ...laterData} = isWrite ? shownData : noteUnanswered(shownData);
     const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, {optimisticData, ...laterData}) : {};
     const showChange = () => {
         if (optimisticData?.length && !isIgnored) {

@@ -292,6 +292,8 @@ const COLLECTION_RULES = {
     HELD_BACK_KORUND_UPDATES: 'dropped',
     CHAIN_NOTE: 'dropped',
     QUEUED_WRITE: 'dropped',
+    UNANSWERED_REQUEST: 'dropped',
+    UNANSWERED_REQUEST_OF_WINDOW: 'dropped',
 } as const satisfies Record<CollectionName, DumpRule>;
 
 const prefixes: readonly string[] = Object.values(KORUNDKEYS.COLLECTION);

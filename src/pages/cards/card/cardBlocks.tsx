@@ -130,7 +130,7 @@ export function PhysicalCardBlock({card, canReveal}: CardBlockProps) {
     const {translate} = useLocalize();
     const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
     const [pin] = useKorundWithSnapshot(KORUNDKEYS.ACTIVATED_CARD_PIN);
-    const {cardID, lastFourPAN, state} = card;
+    const {cardID, hasUnseenPIN, lastFourPAN, state} = card;
     const isWaiting = isCardPendingIssue(card);
     const isOnItsWay = isCardPendingActivate(card);
     const activate = () => Navigation.navigate(ROUTES.SETTINGS_WALLET_CARD_ACTIVATE.getRoute(cardID));
@@ -152,7 +152,9 @@ export function PhysicalCardBlock({card, canReveal}: CardBlockProps) {
             {isOnItsWay && canReveal && (
                 <Button success large text={translate('cardPage.physicalCard.activate')} onPress={activate} style={[styles.mh5, styles.mb3]} />
             )}
-            {!isOnItsWay && !!pin && <MenuItem icon="Key" title={translate('cardPage.physicalCard.showPIN')} shouldShowRightIcon onPress={activate} />}
+            {!isOnItsWay && (!!pin || hasUnseenPIN) && (
+                <MenuItem icon="Key" title={translate('cardPage.physicalCard.showPIN')} shouldShowRightIcon onPress={activate} />
+            )}
             {state === CONST.LEDGERRA_CARD.STATE.OPEN && canReveal && (
                 <MenuItem
                     icon="Flag"

@@ -9,6 +9,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {openEnablePaymentsPage} from '@/libs/actions/Wallet';
+import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {leaveWalletPage} from '../leaveWalletPage';
 import {PersonalInfoPage} from '../personalInfo';
@@ -36,7 +37,7 @@ export function EnablePaymentsPage() {
     const [wallet, {status}] = useKorund(KORUNDKEYS.USER_WALLET);
     const [funds] = useKorund(KORUNDKEYS.FUND_LIST);
     const [bankAccounts] = useKorund(KORUNDKEYS.BANK_ACCOUNT_LIST);
-    const isUnknown = isEmptyObject(wallet);
+    const isUnknown = isEmptyObject(wallet) || !!wallet?.hasLoadingError;
     const isMissing = isUnknown && status === 'loaded';
 
     useEffect(() => {
@@ -54,7 +55,14 @@ export function EnablePaymentsPage() {
                 <Page />
             ) : (
                 <PanelPage testID="EnablePaymentsPage" title={translate('walletPage.enableWallet')} onBackButtonPress={leaveWalletPage}>
-                    {isUnknown && <FullScreenLoadingIndicator />}
+                    {wallet?.hasLoadingError ? (
+                        <EmptyPage
+                            title={translate('common.genericErrorMessage')}
+                            button={{text: translate('bankAccount.tryAgain'), onPress: openEnablePaymentsPage, isDisabled: isOffline}}
+                        />
+                    ) : (
+                        isUnknown && <FullScreenLoadingIndicator />
+                    )}
                 </PanelPage>
             )}
         </DelegateNoAccessWrapper>

@@ -51,7 +51,8 @@ export function AccountDetailsPage({route}: {route: {params?: {email?: string}}}
     const [subscription] = useKorund(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorund(KORUNDKEYS.COUNTRY_CODE);
     const [login, setLogin] = useState('');
-    const request = account?.getValidateCodeForAccountMerge;
+    // What stands there before a login has been sent is left from an earlier visit. Nobody knows for which one it was.
+    const request = login ? account?.getValidateCodeForAccountMerge : undefined;
     const error = getLatestErrorMessage(request);
     const result = getValidateCodeErrorKey(error);
     const isInvoicing = subscription?.type === CONST.SUBSCRIPTION.TYPE.INVOICING;
