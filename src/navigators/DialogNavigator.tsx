@@ -82,8 +82,10 @@ export function DialogNavigator() {
     if (isOwnModal) {
         return <View style={[styles.flex1, styles.opacity0]}>{stack}</View>;
     }
-    if (isSmallScreenWidth || navigatorName === NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR) {
-        return stack;
+    const isDemo = navigatorName === NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR;
+    if (isSmallScreenWidth || isDemo) {
+        // It lies over the other pages in any window. The demo fills a wide one, and looks like it.
+        return <NarrowPaneContext value={isSmallScreenWidth}>{stack}</NarrowPaneContext>;
     }
     return (
         <NarrowPaneContext value={true}>

@@ -6,17 +6,45 @@ type Place = {x: number; y: number};
 /** A finger that presses "twice at the same place" may land this far away. */
 const REACH = 48;
 
+/** For pages that slide into sight. */
+const REACHED_WITHIN_MS = 30_000;
+
 const PRESSING_KEYS: ReadonlySet<string> = new Set(['Enter', 'Space']);
 
 const lastKeys = new WeakMap<Keyboard, string>();
 const lastPlaces = new WeakMap<Page, Place>();
 let isCalm = false;
 
+/** What is to be paid. Others may change it at any time, so it is read before it is pressed. */
+const AMOUNT_TO_PAY = /^(Pay|Mark)\b.*\d/;
+
+/** Runs in the page. Whether a control lies in sight, or where a person would scroll to it. Nobody can press what is on the next tab. */
+function canBeReached(control: Element): boolean {
+    const {left, width} = control.getBoundingClientRect();
+    const middle = left + width / 2;
+    for (let frame = control.parentElement; frame && width > 0; frame = frame.parentElement) {
+        const {overflowX, scrollSnapType} = getComputedStyle(frame);
+        const box = frame.getBoundingClientRect();
+        const isBeside = overflowX !== 'visible' && (middle < box.left || middle > box.right);
+        if (isBeside) {
+            return /auto|scroll/.test(overflowX) && !scrollSnapType.startsWith('x');
+        }
+    }
+    return true;
+}
+
 /** Where a control comes to rest, or nothing when it is drawn anew meanwhile. */
 async function findPlace(control: Locator, timeout?: number): Promise<Place | undefined> {
     const handle = await control.elementHandle({timeout});
+    if (!handle) {
+        return undefined;
+    }
+    await control.page().waitForFunction(canBeReached, handle, {timeout: timeout ?? REACHED_WITHIN_MS});
+    if (AMOUNT_TO_PAY.test((await handle.textContent()) ?? '')) {
+        await control.page().waitForTimeout(DOUBLE_PRESS_MS);
+    }
     const box = await handle
-        ?.waitForElementState('stable', {timeout})
+        .waitForElementState('stable', {timeout})
         .then(() => handle.boundingBox())
         .catch(() => null);
     return box ? {x: box.x + box.width / 2, y: box.y + box.height / 2} : undefined;

@@ -255,7 +255,10 @@ export class Phone {
 
     async type(name: string, text: string): Promise<void> {
         const input = await this.find(name, 'onChangeText');
-        await act(async () => input.props.onChangeText(text));
+        await act(async () => {
+            input.props.onKeyPress?.({preventDefault: () => {}, nativeEvent: {key: text.at(-1) ?? 'Backspace'}});
+            input.props.onChangeText(text);
+        });
     }
 
     /** A field of several lines submits only if it was told so. */

@@ -25,3 +25,13 @@ const {setImmediate, clearImmediate} = jest.requireActual('react-native/Librarie
 
 Object.assign(globalThis, {FormData: PhoneForm, setImmediate, clearImmediate});
 Object.defineProperty(globalThis, 'navigator', {value: {product: 'ReactNative'}, configurable: true, writable: true});
+
+// On a phone each view is an element, as in a browser, but there is no document around it.
+jest.requireActual('../../node_modules/react-native/src/private/setup/setUpDOM').default();
+
+const PhoneElement = Object.defineProperty(() => {}, Symbol.hasInstance, {
+    value: (thing: unknown) => typeof thing === 'object' && thing !== null && 'setNativeProps' in thing,
+});
+for (const name of ['Node', 'Element', 'HTMLElement']) {
+    Object.defineProperty(globalThis, name, {value: PhoneElement, configurable: true, writable: true});
+}

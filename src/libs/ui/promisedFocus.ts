@@ -21,7 +21,7 @@ export const isFocusNowhere = (): boolean => !document.activeElement || document
 /** For a pressed control that leaves the focus to what it opens. */
 export function giveFocusAway(control: {blur: () => void} | null): void {
     control?.blur();
-    if (typeof HTMLElement !== 'undefined' && control instanceof HTMLElement) {
+    if (typeof document !== 'undefined' && control instanceof HTMLElement) {
         giver = control;
         document.addEventListener('focusin', forgetGiver, {once: true});
     }

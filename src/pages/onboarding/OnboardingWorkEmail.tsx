@@ -72,15 +72,18 @@ export function OnboardingWorkEmail() {
     const {inputCallbackRef} = useAutoFocusInput();
     const [onboarding] = useKorund(KORUNDKEYS.NVP_ONBOARDING);
 
+    const isRefused = !!onboarding?.isMergingAccountBlocked && !onboarding.isMergeAccountStepCompleted;
     const goOn = useEffectEvent(() => {
-        const route = onboarding && isFocused && !onboarding.isMergingAccountBlocked ? getNextRoute(onboarding) : undefined;
+        const route = onboarding && isFocused && !isRefused ? getNextRoute(onboarding) : undefined;
         if (route) {
             setOnboardingErrorMessage(null);
             Navigation.navigate(route, {forceReplace: !onboarding?.shouldValidate});
         }
     });
+    // Whoever does without an address at work doesn't come back to the question for it.
+    const isBackAfterSkip = isFocused && !!onboarding?.isMergeAccountStepSkipped;
     // biome-ignore lint/correctness/useExhaustiveDependencies: each answer about the address leads on
-    useEffect(() => goOn(), [onboarding]);
+    useEffect(() => goOn(), [onboarding, isBackAfterSkip]);
 
     const findError = (value: string) => {
         const [, domain = ''] = value.split('@');
@@ -94,7 +97,7 @@ export function OnboardingWorkEmail() {
         return translate('onboarding.workEmailValidationError.publicEmail');
     };
 
-    if (onboarding?.isMergingAccountBlocked && !onboarding.isMergeAccountStepCompleted) {
+    if (isRefused) {
         return <OnboardingMergingAccountBlockedView />;
     }
     return (
@@ -152,11 +155,12 @@ export function OnboardingWorkEmailValidation() {
             Navigation.navigate(route, {forceReplace: true});
         }
     });
+    const hasGivenUp = !!onboarding?.isMergeAccountStepSkipped && !onboarding.isMergingAccountBlocked;
     useEffect(() => {
-        if (isAtWork && isFocused) {
+        if (isFocused && (isAtWork || hasGivenUp)) {
             goOn();
         }
-    }, [isAtWork, isFocused]);
+    }, [isAtWork, hasGivenUp, isFocused]);
 
     if (onboarding?.isMergingAccountBlocked) {
         return <OnboardingMergingAccountBlockedView />;

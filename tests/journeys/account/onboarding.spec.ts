@@ -86,6 +86,18 @@ describeSizes('the first ten minutes', () => {
         await comeBack(other);
     });
 
+    test('the Tab key stays in them', async ({app}) => {
+        const {page} = app;
+        await signUp(app, 'eva@gmail.com');
+        await expect(heading(page, "What's your work email?")).toBeVisible();
+        const steps = page.getByTestId('OnboardingWorkEmailPage');
+        const isInside = () => steps.evaluate((element) => element.contains(document.activeElement) || document.activeElement === document.body);
+        for (let presses = 0; presses < 8; presses += 1) {
+            await page.keyboard.press('Tab');
+            expect(await isInside()).toBe(true);
+        }
+    });
+
     test('their address at work leads them to their colleagues', async ({app}) => {
         const {page} = app;
         await signUp(app, 'bo@gmail.com');
@@ -316,4 +328,33 @@ test('an address at work that has an account already takes over, and the first s
     await expect(inbox(page).getByRole('button', {name: /Leo/}).first()).toBeVisible();
     await expect(heading(page, 'Check your email')).toHaveCount(0);
     await comeBack(app);
+});
+
+describeSizes('an address at work that is refused stops nobody', () => {
+    const goOnWithout = async ({page}: App) => {
+        await restartAt(page, "We couldn't add this email");
+        await button(page, 'Continue').click();
+        await restartAt(page, 'What do you want to do today?');
+        await page.goBack();
+        await expect(heading(page, "What's your work email?")).toHaveCount(0);
+    };
+
+    test('when it was invited and never came', async ({app}) => {
+        app.server.services.accounts.ensure('karl@bakery.example');
+        await signUp(app, 'karl@gmail.com');
+        await app.page.getByLabel('Work email').fill('karl@bakery.example');
+        await button(app.page, 'Continue').click();
+        await goOnWithout(app);
+    });
+
+    test('when its account asks for a second factor', async ({app}) => {
+        const {page, server} = app;
+        server.services.accounts.update(server.services.accounts.findByLogin('maya@example.com')?.accountID ?? 0, {isTwoFactorOn: 1});
+        await signUp(app, 'may@gmail.com');
+        await page.getByLabel('Work email').fill('maya@example.com');
+        await button(page, 'Continue').click();
+        await expect(heading(page, 'Check your email')).toBeVisible();
+        await typeCode(app, 'maya@example.com');
+        await goOnWithout(app);
+    });
 });

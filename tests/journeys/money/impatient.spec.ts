@@ -5,7 +5,7 @@ import {DEMO_TASK_IDS} from '../../../server/demo/tasks';
 import {createID} from '../../../server/records/builders';
 import {type RunningServer, TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test, WITH_MOTION} from '../app';
-import {getBox, getRow} from '../chatSteps';
+import {getBox, getRow, say} from '../chatSteps';
 import {makeReport} from '../expenseReports';
 import {Hurried} from '../Hurried';
 
@@ -93,6 +93,18 @@ test('the keys that end a text elsewhere pay nothing on the page beneath', async
 });
 
 describeSizes('somebody who presses everything twice', (size) => {
+    test('answers a question, and opens nobody who comes to stand in its place', async ({app}) => {
+        const {page} = app;
+        await app.signIn('maya@example.com');
+        await page.getByTestId('OptionRowLHN').filter({hasText: '#design'}).first().click();
+        const chat = page.url();
+        await say(page, 'Ask @leo@example.com', 'Ask @leo');
+        const hurried = await Hurried.watch(page, size, 200);
+        await hurried.press(button(page, 'Invite them'));
+        await expect(button(page, 'Invite them')).toHaveCount(0);
+        await expect(page).toHaveURL(chat);
+    });
+
     for (const gap of GAPS_MS) {
         test(`pays, asks and splits what stood on the screen, once (${gap} ms)`, async ({app}) => {
             const {page} = app;

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
 import {drawReceipt} from '../../../server/demo/paper';
-import {describeSizes, expect, test} from '../app';
+import {describeSizes, expect, test, WITH_MOTION} from '../app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
 const amountField = (page: Page) => page.getByRole('textbox', {name: 'Amount'}).last();
@@ -72,6 +73,31 @@ describeSizes('a manual expense', (size) => {
         await button(page, 'Create expense').dblclick();
         await expect(tomas.page.getByTestId('ReportScreen').getByText('$13.00').first()).toBeVisible();
     });
+});
+
+test.describe('a tab that is pressed by somebody who types at once', () => {
+    test.use(WITH_MOTION);
+
+    for (const [entry, away, field] of [
+        ['Create expense', 'Scan', 'Amount'],
+        ['Track distance', 'Map', 'Distance'],
+    ] as const) {
+        test(`shows what they type: ${entry}`, async ({app}) => {
+            const {page} = app;
+            await app.signIn('maya@example.com');
+            await openMenu(page, entry);
+            const tab = (name: string) => page.getByRole('tab', {name});
+            await tab(away).click();
+            await expect(tab(away)).toHaveAttribute('aria-selected', 'true');
+            await page.waitForTimeout(DOUBLE_PRESS_MS);
+            const place = await tab('Manual').boundingBox();
+            await page.mouse.click((place?.x ?? 0) + 20, (place?.y ?? 0) + 10);
+            await page.keyboard.type('12', {delay: 20});
+            const typed = page.getByRole('textbox', {name: field}).last();
+            await expect(typed).toBeInViewport();
+            await expect(typed).toHaveValue('12');
+        });
+    }
 });
 
 const CHAT_ADDRESS = /\/r\/\d+$/;

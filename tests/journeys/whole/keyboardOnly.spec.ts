@@ -167,6 +167,21 @@ test('the keyboard stays in what lies in front: a search, a list within a menu, 
     await expect(page.getByRole('heading', {name: "We can't find this page"})).toBeHidden();
 });
 
+test('after a press of the mouse in a menu the keyboard presses what it stands on', async ({app, page}) => {
+    await app.signIn('maya@example.com');
+    const create = page.getByTestId('floating-action-button');
+    await create.click();
+    await page.mouse.click(700, 20);
+    await expect(page.getByRole('menu')).toHaveCount(0);
+    await create.focus();
+    await page.keyboard.press('Enter');
+    await page.getByRole('menuitem', {name: 'Start chat'}).click();
+    await expect(page.getByTestId('NewChatSelectorPage')).toBeVisible();
+    await page.getByTestId('NewChatSelectorPage').getByRole('button', {name: 'Back'}).focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByTestId('NewChatSelectorPage')).toHaveCount(0);
+});
+
 describeSizes('the keyboard alone', (size) => {
     test('finds the report that waits, holds one of its expenses and approves the others', async ({app, server}) => {
         const {page} = app;

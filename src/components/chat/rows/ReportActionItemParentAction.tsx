@@ -33,8 +33,7 @@ function ThreadDivider({ancestor}: {ancestor: Ancestor}) {
         navigateToLinkedReportAction(ancestor, !!Navigation.getReportRHPActiveRoute(), canUserPerformWriteAction(report, isReportIDArchived(report.reportID)));
 
     const moveOn = (event: KeyDownEvent) => {
-        const link: unknown = event.currentTarget;
-        if (typeof HTMLElement !== 'undefined' && link instanceof HTMLElement && focusNeighbourRow(link, event.nativeEvent.key)) {
+        if (focusNeighbourRow(event.currentTarget, event.nativeEvent.key)) {
             event.preventDefault();
         }
     };

@@ -10,8 +10,9 @@ export function findScroller(row: HTMLElement): HTMLElement {
 }
 
 /** Moves the browser's focus to another drawn row of the same list. False for a key that moves nothing. */
-export function focusNeighbourRow(row: HTMLElement, key: string): boolean {
-    if (!['ArrowUp', 'ArrowDown', 'Home', 'End'].includes(key)) {
+export function focusNeighbourRow(row: unknown, key: string): boolean {
+    // A phone's views are elements too, but there is no document.
+    if (typeof document === 'undefined' || !(row instanceof HTMLElement) || !['ArrowUp', 'ArrowDown', 'Home', 'End'].includes(key)) {
         return false;
     }
     // The list keeps its elements in any order, and parks those that it doesn't need far above its top.

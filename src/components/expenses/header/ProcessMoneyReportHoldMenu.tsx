@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {DecisionModal} from '@/components/kit/overlays/DecisionModal';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useUnseenPress} from '@/hooks/navigation/useUnseenPress';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getNonHeldAndFullAmount, hasOnlyHeldExpenses, lacksExpenses} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
@@ -25,6 +26,12 @@ export function ProcessMoneyReportHoldMenu({moneyRequestReport: report, requestT
     );
     // Expenses that the device doesn't have can't be left behind.
     const hasChoice = hasValidNonHeldAmount && !isAllHeld && isKnown;
+    const isUnseenPress = useUnseenPress(`${hasChoice} ${nonHeldAmount} ${fullAmount}`);
+    const submit = (full: boolean) => {
+        if (!isUnseenPress()) {
+            onSubmit(full);
+        }
+    };
 
     return (
         <DecisionModal
@@ -34,9 +41,9 @@ export function ProcessMoneyReportHoldMenu({moneyRequestReport: report, requestT
                 hasChoice ? `reportHeader.held.${requestType}Some` : isAllHeld ? `reportHeader.held.${requestType}All` : 'reportHeader.held.noChoice',
             )}
             firstOptionText={hasChoice ? translate(`reportHeader.held.${requestType}Only`, {amount: nonHeldAmount}) : undefined}
-            onFirstOptionSubmit={() => onSubmit(false)}
+            onFirstOptionSubmit={() => submit(false)}
             secondOptionText={translate(`reportHeader.held.${requestType}Whole`, {amount: fullAmount})}
-            onSecondOptionSubmit={() => onSubmit(true)}
+            onSecondOptionSubmit={() => submit(true)}
         />
     );
 }

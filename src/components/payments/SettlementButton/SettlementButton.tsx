@@ -35,7 +35,7 @@ export function SettlementButton({
 }: SettlementButtonProps) {
     const {translate} = useLocalize();
     const subject = {iouReport, chatReportID, policyID};
-    const {select, payDirectly, wallProps} = useSelectPayment({...subject, onPress, confirmApproval});
+    const {select, payDirectly, wallProps} = useSelectPayment({...subject, formattedAmount, onPress, confirmApproval});
     const options = usePaymentOptions({
         ...{...subject, currency, formattedAmount, onPress: payDirectly},
         ...{shouldHidePaymentOptions, shouldShowApproveButton, shouldDisableApproveButton, onlyShowPayElsewhere},

@@ -1,6 +1,7 @@
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
+import {useUnseenPress} from '@/hooks/navigation/useUnseenPress';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {approveMoneyRequest, savePreferredPaymentMethod} from '@/libs/actions/IOU';
@@ -19,10 +20,13 @@ export function useSelectPayment({
     iouReport,
     chatReportID,
     policyID,
+    formattedAmount,
     onPress,
     confirmApproval,
-}: Pick<SettlementButtonProps, 'chatReportID' | 'confirmApproval' | 'iouReport' | 'onPress' | 'policyID'>) {
+}: Pick<SettlementButtonProps, 'chatReportID' | 'confirmApproval' | 'formattedAmount' | 'iouReport' | 'onPress' | 'policyID'>) {
     const hasFullAccess = useFullAccess();
+    // What nobody has asked for yet, only the payer changes.
+    const isUnseenPress = useUnseenPress(iouReport ? formattedAmount : undefined);
 
     const pay: OnPay = (type, payAsBusiness = isBusinessInvoiceRoom(getReport(chatReportID)), ...method) => {
         const habitsID = policyID || CONST.POLICY.ID_FAKE;
@@ -35,7 +39,7 @@ export function useSelectPayment({
 
     /** For entries that name the account themselves, and so need no wall. */
     const payDirectly: OnPay = (type, ...rest) => {
-        if (!hasFullAccess()) {
+        if (isUnseenPress() || !hasFullAccess()) {
             return;
         }
         if (type === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || isUserValidated()) {
@@ -46,7 +50,7 @@ export function useSelectPayment({
     };
 
     const select = (iouPaymentType: string, triggerKYCFlow: TriggerKYCFlow, event?: GestureResponderEvent) => {
-        if (hasFullAccess()) {
+        if (!isUnseenPress() && hasFullAccess()) {
             const approve = confirmApproval ?? (() => approveMoneyRequest(iouReport, undefined, false));
             selectPaymentType({event, iouPaymentType, iouReport, isUserValidated: isUserValidated(), triggerKYCFlow, onPress: pay, confirmApproval: approve});
         }

@@ -38,15 +38,14 @@ export function RowFrame({item, label, ticks = 'none', isDisabled = false, isHig
     const toggle = () => row.onCheckboxPress(item);
 
     const answerKey = (event: KeyDownEvent) => {
-        const frame: unknown = event.currentTarget;
         const {key} = event.nativeEvent;
         // A button in the row has its own keys.
-        if (event.target !== frame) {
+        if (event.target !== event.currentTarget) {
             return;
         }
         const act = {[ENTER.shortcutKey]: onPress, [SPACE.shortcutKey]: row.canSelectMultiple ? toggle : onPress}[key];
         act?.();
-        if (act || (typeof HTMLElement !== 'undefined' && frame instanceof HTMLElement && focusNeighbourRow(frame, key))) {
+        if (act || focusNeighbourRow(event.currentTarget, key)) {
             event.preventDefault();
             event.stopPropagation();
         }

@@ -50,8 +50,13 @@ function saveOnboarding(change: Partial<Onboarding>): void {
     write(WRITE_COMMANDS.SET_NAME_VALUE_PAIR, {name: NVP_ONBOARDING, value: JSON.stringify(change)}, {optimisticData: [mergeUpdate(NVP_ONBOARDING, change)]});
 }
 
+/** Whoever goes on without an address at work is asked for no code any more, and a refused address no longer stands in their way. */
 export function setOnboardingMergeAccountStepValue(isCompleted: boolean, isSkipped: boolean): void {
-    saveOnboarding({isMergeAccountStepCompleted: isCompleted, isMergeAccountStepSkipped: isSkipped});
+    saveOnboarding({
+        isMergeAccountStepCompleted: isCompleted,
+        isMergeAccountStepSkipped: isSkipped,
+        ...(isSkipped && {shouldValidate: false, isMergingAccountBlocked: false}),
+    });
 }
 
 /** The test drive has been begun or declined, and isn't offered by itself again. */

@@ -94,3 +94,8 @@ test.each([
     const typed = item && {text: getContextualSearchQuery(item), substitutions: {[getContextualSearchAutocompleteKey(item)]: item.autocompleteID ?? ''}};
     expect(typed && resolveReadableQuery(typed)?.rawQuery).toEqual(rawQuery);
 });
+
+test('a chat that is gone is not offered for searching', async () => {
+    await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, '404'), {errorFields: {notFound: {1: 'There is no such chat.'}}});
+    expect(getContextualSearchItem('404')).toBeUndefined();
+});

@@ -191,6 +191,7 @@ test('times are those of the place, whatever the zone of the device', () => {
         ['2026-05-09T23:30:00Z', 'Saturday, May 9, 11:30 PM'],
         ['2026-05-09T23:30', 'Saturday, May 9, 11:30 PM'],
         ['2026-13-09T23:30', ''],
+        ['2026-02-30T23:30', ''],
         ['soon', ''],
         [null, ''],
     ] as const) {

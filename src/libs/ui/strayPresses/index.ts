@@ -2,7 +2,7 @@ import type {GestureResponderEvent} from 'react-native';
 import {StyleVariables} from '@/styles';
 import {isOvertaken, isStrayPress} from './rule';
 
-export {DOUBLE_PRESS_MS, noteSceneChange} from './rule';
+export {DOUBLE_PRESS_MS, isUnseenPress, noteSceneChange, whenDrawn} from './rule';
 
 /** Phones show their windows one over another and have no one place that hears of each touch, so the controls ask. */
 export function watchPresses(): void {}

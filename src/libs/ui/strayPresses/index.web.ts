@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {StyleVariables} from '@/styles';
 import {isOvertaken, isStrayPress} from './rule';
 
-export {DOUBLE_PRESS_MS, noteSceneChange} from './rule';
+export {DOUBLE_PRESS_MS, isUnseenPress, noteSceneChange, whenDrawn} from './rule';
 
 /** A hand that rests on a mouse hardly moves it. */
 const MOUSE_REACH = 12;

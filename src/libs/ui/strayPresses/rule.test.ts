@@ -1,6 +1,6 @@
-import {isOvertaken, isStrayPress, noteSceneChange, type Press} from './rule';
+import {isOvertaken, isStrayPress, isUnseenPress, noteSceneChange, type Press} from './rule';
 
-type Step = 'change' | 'slow change' | 'known question' | [at: number, press?: Partial<Press>];
+type Step = 'change' | 'slow change' | 'known question' | 'slow known question' | [at: number, press?: Partial<Press>];
 
 globalThis.requestAnimationFrame = (onFrame) => {
     onFrame(0);
@@ -21,11 +21,11 @@ function play(steps: Step[]): number[] {
     let time = 0;
     return steps.flatMap((step) => {
         if (typeof step === 'string') {
-            const drawnAt = start + time + (step === 'slow change' ? 900 : 40);
+            const drawnAt = start + time + (step.startsWith('slow') ? 900 : 40);
             jest.spyOn(performance, 'now')
                 .mockReturnValueOnce(start + time + 20)
                 .mockReturnValueOnce(drawnAt);
-            noteSceneChange(step === 'known question');
+            noteSceneChange(step.endsWith('question'));
             return [];
         }
         const [at, press] = step;
@@ -37,12 +37,13 @@ function play(steps: Step[]): number[] {
 test.each<[string, Step[], number[]]>([
     ['a press after the page has changed', [[0], 'change', [400]], [400]],
     ['a press a little beside the first', [[0], 'change', [200, {place: {x: 220, y: 790}}]], [200]],
-    ['all of many presses in a row', [[0], 'change', [300], [600], [900]], [300, 600, 900]],
+    ['many presses in a row, until nobody can have missed the page', [[0], 'change', [300], [600], [900], [1200]], [300, 600, 900]],
     ['a press on a page that came late', [[0], [900], 'change', [1200]], [1200]],
     ['a press that waited while the page was drawn', [[0], [600, ROW], [700, ROW], 'change', [710, ROW]], [710]],
     ['a press before a slow device has drawn the page, or just after', [[0], 'slow change', [700], [1100]], [700, 1100]],
     ['the key that chose, pressed again or held', [[0, ENTER], 'change', [80, ENTER], [700, {...ENTER, isHeld: true}]], [80, 700]],
     ['a double press before a question that was answered before', [[0], 'known question', [200]], [200]],
+    ['a press on such a question before a slow device has drawn it', [[0], 'slow known question', [700]], [700]],
     ['a double press behind such a question', [[0], 'known question', [300], 'change', [700]], [700]],
     ['a press at the place of a way back', [[0, BACK], 'change', [200, {...BACK, isWayBack: false}]], [200]],
 ])('means what was there before: %s', (_name, steps, stray) => {
@@ -71,4 +72,15 @@ test.each<[string, Step[], boolean]>([
 ])('what came while the finger was down overtakes %s', (_name, steps, expected) => {
     play(steps);
     expect(isOvertaken()).toBe(expected);
+});
+
+test.each<[string, Step[], drawnAt: number, now: number, boolean]>([
+    ['just after an amount has changed', [[100]], 0, 120, true],
+    ['with the finger down before the amount has changed', [[0]], 200, 720, true],
+    ['half a second after that', [[500]], 0, 520, false],
+    ['by a screen reader, long after the last key', [[0, ENTER]], 3000, 9000, false],
+])('a press %s', (_name, steps, drawnAt, now, isUnseen) => {
+    play(steps);
+    jest.spyOn(performance, 'now').mockReturnValue(start + now);
+    expect(isUnseenPress(start + drawnAt)).toBe(isUnseen);
 });

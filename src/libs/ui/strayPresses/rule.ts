@@ -4,6 +4,12 @@ export const DOUBLE_PRESS_MS = 500;
 /** Nobody answers sooner to what they see. */
 const REACTION_MS = 250;
 
+/** Whoever still presses when something has been there for so long has seen it. No button stays dead under an impatient finger. */
+const SEEN_MS = 1000;
+
+/** A finger that presses is lifted sooner. */
+const LONGEST_PRESS_MS = 1000;
+
 export type Press = {
     /** When the finger or the key went down, on the clock of `performance.now()`. */
     at: number;
@@ -17,8 +23,13 @@ export type Press = {
     isWayBack?: boolean;
 };
 
+/** Calls back once what has just changed is drawn, which a slow device may do long after. The second frame begins when the first one is done. */
+export function whenDrawn(callback: () => void): void {
+    requestAnimationFrame(() => requestAnimationFrame(callback));
+}
+
 let changedAt = Number.NEGATIVE_INFINITY;
-/** When that was drawn. A slow device takes longer than people wait before they press again. */
+/** When that was drawn. */
 let drawnAt = Number.NEGATIVE_INFINITY;
 let isShownAgain = false;
 let last: (Press & {isStray: boolean; isRepeat: boolean}) | undefined;
@@ -35,18 +46,19 @@ export function noteSceneChange(isKnown = false): void {
     drawnAt = Number.POSITIVE_INFINITY;
     isShownAgain = isKnown;
     hasChangedSince = true;
-    const noteDrawn = () => {
+    whenDrawn(() => {
         if (changedAt === at) {
             drawnAt = performance.now();
         }
-    };
-    // The second frame begins when the first one has been drawn.
-    requestAnimationFrame(() => requestAnimationFrame(noteDrawn));
+    });
 }
 
 /** Whether what came last has been there for so long that a press can be meant for it. */
 function couldBeSeen(at: number, previousAt: number): boolean {
-    return isShownAgain ? at - changedAt >= REACTION_MS : at - Math.max(previousAt, drawnAt) >= DOUBLE_PRESS_MS;
+    if (isShownAgain) {
+        return at - drawnAt >= REACTION_MS;
+    }
+    return at - Math.max(previousAt, drawnAt) >= DOUBLE_PRESS_MS || at - drawnAt >= SEEN_MS;
 }
 
 function isSamePlace(press: Press, {place}: Press): boolean {
@@ -79,4 +91,17 @@ export function isOvertaken(): boolean {
     }
     last.isStray = true;
     return true;
+}
+
+/**
+ * Whether the press that is being answered began before somebody could see what had changed on the control itself. Unlike a new page, which
+ * a press has brought, such a change may come at any time, so it needs no press before this one.
+ *
+ * @param changeDrawnAt when the control's last change was drawn
+ */
+export function isUnseenPress(changeDrawnAt: number): boolean {
+    const now = performance.now();
+    // Screen readers press without a finger or a key.
+    const at = last && now - last.at < LONGEST_PRESS_MS ? last.at : now;
+    return at - changeDrawnAt < DOUBLE_PRESS_MS;
 }

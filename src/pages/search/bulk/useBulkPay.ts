@@ -5,6 +5,7 @@ import type {KYCWallProps, TriggerKYCFlow} from '@/components/payments/KYCWall';
 import {usePaymentOptions} from '@/components/payments/SettlementButton';
 import {useLockedAccount} from '@/hooks/account/useLockedAccount';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useUnseenPress} from '@/hooks/navigation/useUnseenPress';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -82,6 +83,8 @@ export function useBulkPay(hash: number, selection: Selection) {
     const {selectedReports, selectedTransactions} = selection;
     const {canPayAtOnce, first, isFirstTimePayment, formattedAmount, knownWays, workspaces} = useComputed(() => describePayment(selection), [selection]);
 
+    const isUnseenPress = useUnseenPress(formattedAmount);
+
     const confirmPayment = (type?: PaymentType, choice?: BulkPayChoice) => {
         if (!paySelectedOnSearch(hash, selectedReports, selectedTransactions, type, choice)) {
             return;
@@ -102,17 +105,23 @@ export function useBulkPay(hash: number, selection: Selection) {
 
     const choose = (item: BulkPayItem) =>
         online(
-            asDecider(() =>
+            asDecider(() => {
+                if (isUnseenPress()) {
+                    return;
+                }
                 handleBulkPayItemSelected({
                     ...{item, isAccountLocked, showLockedAccountModal, confirmPayment},
                     isUserValidated: isUserValidated(),
                     activeAdminPolicies: workspaces,
                     triggerKYCFlow,
-                }),
-            ),
+                });
+            }),
         );
 
     const payAsBefore = () => {
+        if (isUnseenPress()) {
+            return;
+        }
         if (isAccountLocked) {
             showLockedAccountModal();
         } else if (!isUserValidated() && knownWays.some((way) => way !== ELSEWHERE)) {

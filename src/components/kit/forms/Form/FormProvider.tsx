@@ -57,7 +57,7 @@ export type FormProviderProps<Values> = Omit<FormWrapperProps, 'children' | 'onS
 /** The element that gets the focus; only a browser says which. A picker that was closed without a choice has no event to tell of. */
 function getNextFocusID(event: BlurEvent | undefined): string | undefined {
     const nextElement: unknown = event && Reflect.get(event.nativeEvent, 'relatedTarget');
-    return typeof Element !== 'undefined' && nextElement instanceof Element ? nextElement.id : undefined;
+    return typeof document !== 'undefined' && nextElement instanceof Element ? nextElement.id : undefined;
 }
 
 function haveSameMessages(left: FormInputErrors, right: FormInputErrors): boolean {

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useCallback, useEffect, useRef, useState} from 'react';
 import {type Animated, ScrollView, type ScrollViewInstance, View} from 'react-native';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
@@ -26,10 +26,28 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
     const [{width, isShown}, setRoom] = useState({width: 0, isShown: false});
     useFirstWidth(scrollView, (firstWidth) => setRoom({width: firstWidth, isShown: true}));
     const shownIndex = useRef<number>(undefined);
-    /** Where a pressed tab is taking the pages. On a busy device they may stand still on their way there, which chooses nothing. */
+    /** Where a pressed tab is taking the pages. They may stand still on their way there, which chooses nothing. */
     const target = useRef<number>(undefined);
     const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(settleTimer.current), []);
+
+    const offset = useRef(0);
+    const settle = useStableCallback(() => {
+        if (target.current !== undefined) {
+            // The first key that is typed breaks off a browser's scrolling, and nothing else would end it.
+            scrollView.current?.scrollTo({x: target.current, animated: false});
+            return;
+        }
+        const reachedIndex = Math.round(offset.current / width);
+        if (reachedIndex !== index && pages[reachedIndex]) {
+            shownIndex.current = reachedIndex;
+            onPageSelected(reachedIndex);
+        }
+    });
+    const settleLater = useCallback(() => {
+        clearTimeout(settleTimer.current);
+        settleTimer.current = setTimeout(settle, SETTLED_AFTER_MS);
+    }, [settle]);
 
     useEffect(() => {
         if (!isShown) {
@@ -39,18 +57,13 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
         shownIndex.current = index;
         target.current = isMove ? index * width : undefined;
         scrollView.current?.scrollTo({x: index * width, animated: isMove});
-        if (!isMove) {
+        if (isMove) {
+            settleLater();
+        } else {
+            offset.current = index * width;
             position.setValue(index);
         }
-    }, [index, width, isShown, position]);
-
-    const settle = useStableCallback((offset: number) => {
-        const reachedIndex = Math.round(offset / width);
-        if (target.current === undefined && reachedIndex !== index && pages[reachedIndex]) {
-            shownIndex.current = reachedIndex;
-            onPageSelected(reachedIndex);
-        }
-    });
+    }, [index, width, isShown, position, settleLater]);
 
     return (
         <ScrollView
@@ -70,14 +83,13 @@ export function Pager({pages, index, position, onPageSelected, isSwipeEnabled = 
                 target.current = undefined;
             }}
             onScroll={({nativeEvent}) => {
-                const offset = nativeEvent.contentOffset.x;
                 if (isShown) {
-                    if (target.current !== undefined && Math.abs(offset - target.current) < 1) {
+                    offset.current = nativeEvent.contentOffset.x;
+                    if (target.current !== undefined && Math.abs(offset.current - target.current) < 1) {
                         target.current = undefined;
                     }
-                    position.setValue(offset / width);
-                    clearTimeout(settleTimer.current);
-                    settleTimer.current = setTimeout(() => settle(offset), SETTLED_AFTER_MS);
+                    position.setValue(offset.current / width);
+                    settleLater();
                 }
             }}
             style={styles.flex1}

@@ -5,6 +5,7 @@ import {Tooltip} from '@/components/kit/overlays/Tooltip';
 import {type PressableState, PressableWithoutFeedback, type PressHandler} from '@/components/kit/wrappers/Pressable';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {DomUtils} from '@/libs/ui/DomUtils';
 import {getButtonState} from '@/libs/ui/getButtonState';
 import {StyleVariables} from '@/styles';
 
@@ -41,7 +42,7 @@ export function BaseMiniContextMenuItem({
     const StyleUtils = useStyleUtils();
 
     const keepFocus = (event: MouseEvent) => {
-        const focused = document.activeElement;
+        const focused = DomUtils.getActiveElement();
         if (!(focused instanceof HTMLElement)) {
             return;
         }

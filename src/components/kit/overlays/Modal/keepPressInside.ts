@@ -12,8 +12,10 @@ export function keepPressInside({currentTarget: dialog, target}: PointerEvent): 
         return;
     }
     const keep = (event: MouseEvent) => {
+        // A click without a pointer comes from a key or from a screen reader, and is a new press.
+        const isNewPress = event.type === 'click' && event.detail === 0;
         // What a script presses, such as the field that asks for a file, is what the press was for.
-        if (event.isTrusted && !(event.target instanceof Node && dialog.contains(event.target))) {
+        if (event.isTrusted && !isNewPress && !(event.target instanceof Node && dialog.contains(event.target))) {
             event.stopPropagation();
             event.preventDefault();
         }

@@ -8,7 +8,7 @@ type FocusTrapContainerElementProps = {
     children?: ReactNode;
 };
 
-const isElement = (value: unknown): value is Element => typeof Element !== 'undefined' && value instanceof Element;
+const isElement = (value: unknown): value is Element => typeof document !== 'undefined' && value instanceof Element;
 
 /** A part of a screen that tells the screen's focus trap about itself. Phones have no such elements. */
 export function FocusTrapContainerElement({onContainerElementChanged, style, children}: FocusTrapContainerElementProps) {

@@ -49,7 +49,8 @@ export function getRecentSearchItems(): SearchQueryItem[] {
 /** Offers to search the open chat: the expenses of a workspace chat, the invoices of an invoice room, the messages of any other. */
 export function getContextualSearchItem(reportID: string | undefined): SearchQueryItem | undefined {
     const report = getReport(reportID);
-    if (!report) {
+    // Of a chat that is gone only the refusal is known.
+    if (!report?.reportID) {
         return undefined;
     }
     const {text, alternateText, isInvoiceRoom, isPolicyExpenseChat} = createOptionFromReport(report, undefined, {showPersonalDetails: true});

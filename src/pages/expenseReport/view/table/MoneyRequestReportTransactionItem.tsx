@@ -66,12 +66,11 @@ export const MoneyRequestReportTransactionItem = memo(function MoneyRequestRepor
     const toggle = () => onToggleSelection([transactionID]);
 
     const answerKey = (event: KeyDownEvent) => {
-        const row: unknown = event.currentTarget;
         const isSpace = event.nativeEvent.key === CONST.KEYBOARD_SHORTCUTS.SPACE.shortcutKey;
         if (isSpace) {
             toggle();
         }
-        if (isSpace || (typeof HTMLElement !== 'undefined' && row instanceof HTMLElement && focusNeighbourRow(row, event.nativeEvent.key))) {
+        if (isSpace || focusNeighbourRow(event.currentTarget, event.nativeEvent.key)) {
             event.preventDefault();
             event.stopPropagation();
         }

@@ -1,7 +1,8 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useState} from 'react';
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useDefaultFundID} from '@/hooks/cards/useDefaultFundID';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {getFeedListKey, isCard, isCardActive} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -47,11 +48,19 @@ export function withLedgerraCard(Page: ComponentType<LedgerraCardPageProps>) {
         const isInChat = SCREENS_OF_CHAT.includes(route.name);
         const fundID = useDefaultFundID(policy.id);
         const [cards, {status}] = useKorundWithSnapshot(getFeedListKey(fundID, CONST.LEDGERRA_CARD.BANK));
-        const card = cards?.[cardID];
+        const isFocused = useIsScreenFocused();
+        const stored = cards?.[cardID];
+        const active = isCard(stored) && isCardActive(stored) ? stored : undefined;
+        const [shown, setShown] = useState(active);
+        if (active && active !== shown) {
+            setShown(active);
+        }
+        // A card that is stopped here stays in sight while its page leaves.
+        const card = active ?? (isFocused ? undefined : shown);
         if (status !== 'loaded') {
             return <FullScreenLoadingIndicator />;
         }
-        if (!isCard(card) || !isCardActive(card)) {
+        if (!card) {
             const fallback = isInChat ? undefined : ROUTES.WORKSPACE_LEDGERRA_CARD.getRoute(policy.id);
             return <NotFoundPage onBackButtonPress={() => Navigation.goBack(backTo ?? fallback)} />;
         }
