@@ -4,7 +4,7 @@ import type {SignedOutCall} from '../commands/command';
 import {isAskedToSign} from '../records/banks/bankSetUps';
 import {buildChat, buildComment} from '../records/builders';
 import {provideSelfChat} from '../records/chats/selfChat';
-import {createOwnWorkspace} from '../records/people/ownWorkspace';
+import {provideOwnWorkspace} from '../records/people/ownWorkspace';
 import type {Records} from '../records/Records';
 import {getWords} from '../words';
 import type {Account} from './Accounts';
@@ -36,7 +36,7 @@ export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'reco
     const records = call.recordsOf(accountID);
     const invitation = findInvitation(records, accountID);
     provideSelfChat(records, accountID, call.now);
-    createOwnWorkspace(records, accountID);
+    provideOwnWorkspace(records, accountID);
 
     const assistantChat = buildChat(call.now, [accountID, CONST.ACCOUNT_ID.DOVETTA], {isDovettaChat: true});
     records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, getWords(records.store, accountID).greeting)]);

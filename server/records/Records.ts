@@ -303,7 +303,9 @@ export class Records {
         const policyID = idAfter(key, COLLECTION.POLICY);
         const transactionID = idAfter(key, COLLECTION.TRANSACTION);
         if (reportID) {
-            this.changes.tell(accountID, ...describeReport(this.store, accountID, reportID));
+            // Whoever has looked for it before still has the mark that it isn't there.
+            const found = mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {errorFields: null});
+            this.changes.tell(accountID, found, ...describeReport(this.store, accountID, reportID));
         } else if (transactionID) {
             this.changes.tell(accountID, ...describeTransactions(this.store, [transactionID]));
         } else if (policyID) {

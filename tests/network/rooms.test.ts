@@ -160,3 +160,17 @@ test('a field of a report takes one of its values, and the title any', async () 
     await world.settle();
     expect(await maya.findDifferencesFromServer(reportID)).toEqual([]);
 });
+
+test('whoever has looked for a private room before being invited finds it after that', async () => {
+    const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
+    const {policyID} = await openChatNamed(world, maya, '#design');
+    const reportID = makeRoom(maya, policyID, '#surprise');
+    await world.settle();
+    await tomas.openReport(reportID);
+    expect((await readReport(tomas, reportID))?.errorFields?.notFound).toBeTruthy();
+
+    maya.actions.inviteToRoomAction(reportID, {'tomas@example.com': tomas.accountID});
+    await world.settle();
+    const room = await readReport(tomas, reportID);
+    expect([room?.reportName, room?.errorFields?.notFound]).toEqual(['#surprise', undefined]);
+});

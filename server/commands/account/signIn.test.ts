@@ -67,6 +67,14 @@ test('a sign-in whose answer was lost can be sent again', async () => {
     expect(await client.send('SignInUser', parameters)).toEqual(first);
 });
 
+test('who joined before people had a workspace of their own gets it with the next sign-in, and only one', async () => {
+    const OWN = "FROM ownRecords WHERE accountID = 101 AND json_extract(value, '$.type') = 'personal'";
+    server.services.database.run(`DELETE ${OWN}`);
+    await client.signIn(MAYA);
+    await new TestClient(server.url).signIn(MAYA);
+    expect(server.services.database.all(`SELECT key ${OWN}`)).toHaveLength(1);
+});
+
 test('a new login signs up, a known one cannot', async () => {
     expect(findValue(await client.send('BeginSignIn', {email: 'new@example.com'}), 'account')).toMatchObject({accountExists: false});
     client.remember(await client.send('SignUpUser', {email: 'new@example.com', preferredLocale: 'de'}));
@@ -94,6 +102,33 @@ test('two-factor authentication asks for a second code, and takes a recovery cod
     const [recoveryCode = ''] = String(account.recoveryCodes).split(', ');
     expect(findValue(await device.send('SignInUser', {email: MAYA, validateCode, twoFactorAuthCode: recoveryCode}), 'session')).toMatchObject({email: MAYA});
     expect((await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: recoveryCode})).jsonCode).toBe(401);
+});
+
+test('a set-up of two factors ends on the device that has begun it last, and the other one is told', async () => {
+    const phone = new TestClient(server.url);
+    await phone.signIn(MAYA);
+    await client.signIn(MAYA);
+    const enable = async (device: TestClient) => String(findValue(await device.send('EnableTwoFactorAuth'), 'account').twoFactorAuthSecretKey);
+    const validate = (device: TestClient, secret: string) =>
+        device.send('TwoFactorAuth_Validate', {twoFactorAuthCode: getTwoFactorCode(secret, server.services.clock.now())});
+    const [older, newer] = [await enable(phone), await enable(client)];
+    const told = findValue(await validate(phone, older), 'account');
+    expect([told.recoveryCodes, Object.values(told.errors ?? {})]).toEqual([null, ['accessErrors.setUpElsewhere']]);
+    expect((await validate(client, newer)).jsonCode).toBe(200);
+});
+
+test('a magic code that has expired before the second factor takes the person back to the form that sends another', async () => {
+    await client.signIn(MAYA);
+    const {twoFactorAuthSecretKey} = findValue(await client.send('EnableTwoFactorAuth'), 'account');
+    const createCode = () => getTwoFactorCode(String(twoFactorAuthSecretKey), server.services.clock.now());
+    await client.send('TwoFactorAuth_Validate', {twoFactorAuthCode: createCode()});
+    const device = new TestClient(server.url);
+    await device.send('BeginSignIn', {email: MAYA});
+    const validateCode = await device.readCode(MAYA);
+    await device.send('SignInUser', {email: MAYA, validateCode});
+    await control(server.url, {do: 'moveClock', milliseconds: 24 * 60 * 60 * 1000});
+    const refusal = await device.send('SignInUser', {email: MAYA, validateCode, twoFactorAuthCode: createCode()});
+    expect(findValue(refusal, 'credentials')).toEqual({validateCode: null});
 });
 
 test('codes of authenticator apps and recovery codes cannot be tried out', async () => {

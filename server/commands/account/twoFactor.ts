@@ -1,7 +1,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
-import {requireTwoFactorCode} from '../../accounts/SignIn';
+import {describeAccountError, readTwoFactorSecret, requireTwoFactorCode} from '../../accounts/SignIn';
 import {createTwoFactorSecret} from '../../accounts/twoFactor';
 import {createToken} from '../../storage/Secrets';
 import {command} from '../command';
@@ -26,7 +26,7 @@ export const twoFactorCommands = [
         parameters: {},
         isForOwnerOnly: true,
         changesAccess: true,
-        run: ({account, accountID, accounts, database, secrets}) => {
+        run: ({account, accountID, accounts, database, secrets, token}) => {
             if (account.isTwoFactorOn) {
                 throw new Refusal('Two-factor authentication is on already.');
             }
@@ -36,7 +36,7 @@ export const twoFactorCommands = [
             }
             const secret = createTwoFactorSecret();
             const recoveryCodes = Array.from({length: RECOVERY_CODES}, createRecoveryCode);
-            accounts.update(accountID, {twoFactorSecret: secrets.seal(secret), lastTwoFactorStep: 0});
+            accounts.update(accountID, {twoFactorSecret: secrets.seal([secret, token.partnerUserID].join(' ')), lastTwoFactorStep: 0});
             database.run('DELETE FROM recoveryCodes WHERE accountID = ?', accountID);
             for (const code of recoveryCodes) {
                 database.run('INSERT INTO recoveryCodes (accountID, hash) VALUES (?, ?)', accountID, secrets.hash(code));
@@ -51,6 +51,15 @@ export const twoFactorCommands = [
         isForOwnerOnly: true,
         changesAccess: true,
         run: (call, {twoFactorAuthCode}) => {
+            const {device} = readTwoFactorSecret(call, call.account);
+            if (!call.account.isTwoFactorOn && device && device !== call.token.partnerUserID) {
+                throw new Refusal('The set-up was begun anew on another device.', {
+                    korundData: [
+                        mergeUpdate(KORUNDKEYS.ACCOUNT, {recoveryCodes: null, twoFactorAuthSecretKey: null, codesAreCopied: false}),
+                        describeAccountError('accessErrors.setUpElsewhere'),
+                    ],
+                });
+            }
             requireTwoFactorCode(call, call.account, twoFactorAuthCode);
             call.accounts.update(call.accountID, {isTwoFactorOn: 1});
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {requiresTwoFactorAuth: true}));

@@ -12,8 +12,14 @@ const {POLICY} = KORUNDKEYS.COLLECTION;
 // Everybody has a workspace of their own, of which only they know. It says in which currency they spend where no company is concerned.
 // It lies among the person's own records, so it has no members, chats or bills, and whatever goes through workspaces never meets it.
 
-/** Begins in the currency of the person's country. */
-export function createOwnWorkspace(records: Records, accountID: number): void {
+const listOwnWorkspaces = (store: RecordStore, accountID: number) =>
+    store.listOwn(accountID).flatMap(({value}) => (isRecord(value) && value.type === CONST.POLICY.TYPE.PERSONAL ? [String(value.id)] : []));
+
+/** Makes it where there is none yet. It begins in the currency of the person's country. */
+export function provideOwnWorkspace(records: Records, accountID: number): void {
+    if (listOwnWorkspaces(records.store, accountID).length > 0) {
+        return;
+    }
     const id = createPolicyID();
     const {localCurrencyCode = CONST.CURRENCY.USD} = records.store.getDetails(accountID);
     records.setOwn(
@@ -39,6 +45,4 @@ export function findOwnWorkspace(store: RecordStore, accountID: number, policyID
 
 /** For a device that goes on as somebody else, who has one too. */
 export const removeOwnWorkspace = (store: RecordStore, accountID: number): KorundUpdate[] =>
-    store
-        .listOwn(accountID)
-        .flatMap(({value}) => (isRecord(value) && value.type === CONST.POLICY.TYPE.PERSONAL ? [setUpdate(memberKey(POLICY, String(value.id)), null)] : []));
+    listOwnWorkspaces(store, accountID).map((policyID) => setUpdate(memberKey(POLICY, policyID), null));

@@ -4,14 +4,17 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {parsePhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {appendCountryCode} from '@/libs/text/LoginUtils';
 import type {Account} from '@/types';
+import {buildRequestUpdatesIn} from './settings/buildRequestUpdates';
 
-const updateCodeRequest = (getValidateCodeForAccountMerge: MergeInput<Account['getValidateCodeForAccountMerge']>) =>
-    mergeUpdate(KORUNDKEYS.ACCOUNT, {getValidateCodeForAccountMerge});
-const updateMerge = (mergeWithValidateCodeState: MergeInput<Account['mergeWithValidateCode']>) =>
-    mergeUpdate(KORUNDKEYS.ACCOUNT, {mergeWithValidateCode: mergeWithValidateCodeState});
+type CodeRequest = NonNullable<Account['getValidateCodeForAccountMerge']>;
+type Merge = NonNullable<Account['mergeWithValidateCode']>;
+
+const updateCodeRequest = (getValidateCodeForAccountMerge: MergeInput<CodeRequest>) => mergeUpdate(KORUNDKEYS.ACCOUNT, {getValidateCodeForAccountMerge});
+const updateMerge = (mergeWithValidateCodeState: MergeInput<Merge>) => mergeUpdate(KORUNDKEYS.ACCOUNT, {mergeWithValidateCode: mergeWithValidateCodeState});
 
 /** The other account's login in the form in which the server knows it. */
 export function getLoginToMerge(login: string, countryCode: number): string {
@@ -24,11 +27,12 @@ export function requestValidationCodeForAccountMerge(login: string, validateCode
     write(
         WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
         {email: getLoginToMerge(login, countryCode)},
-        {
-            optimisticData: [updateCodeRequest({isLoading: true, validateCodeSent: false, validateCodeResent: false, errors: null})],
-            successData: [updateCodeRequest({isLoading: false, validateCodeSent: !validateCodeResent, validateCodeResent, errors: null})],
-            failureData: [updateCodeRequest({isLoading: false, validateCodeSent: false, validateCodeResent: false})],
-        },
+        joinUpdateLists(
+            {optimisticData: [updateCodeRequest({validateCodeSent: false, validateCodeResent: false})]},
+            buildRequestUpdatesIn<CodeRequest>((change) => [updateCodeRequest(change)], 'isLoading', {
+                done: {validateCodeSent: !validateCodeResent, validateCodeResent},
+            }),
+        ),
     );
 }
 
@@ -37,11 +41,10 @@ export function mergeWithValidateCode(email: string, validateCode: string): void
     write(
         WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE,
         {email, validateCode},
-        {
-            optimisticData: [updateMerge({isLoading: true, isAccountMerged: false, errors: null})],
-            successData: [updateMerge({isLoading: false, isAccountMerged: true, errors: null})],
-            failureData: [updateMerge({isLoading: false, isAccountMerged: false})],
-        },
+        joinUpdateLists(
+            {optimisticData: [updateMerge({isAccountMerged: false})]},
+            buildRequestUpdatesIn<Merge>((change) => [updateMerge(change)], 'isLoading', {done: {isAccountMerged: true}}),
+        ),
     );
 }
 

@@ -37,6 +37,20 @@ test.each([
     expect(readErrors()).toEqual(['iou.error.other', text, leftReceipt]);
 });
 
+const tell = (change: object) => ({korundData: [mergeUpdate(key, change)]});
+
+test.each([
+    ['in the place of what the action has said', {errors: {7: 'Wrong'}}, ['Wrong', 'iou.error.other', receipt]],
+    ['beside the field that is wrong', {errorFields: {merchant: {7: 'Wrong'}}}, ['iou.error.other', receipt]],
+    ['about something else', {comment: {errors: {7: 'Wrong'}}}, ['iou.error.other', 'common.genericErrorMessage', receipt]],
+    ['nowhere, when it only clears older ones', {errorFields: {merchant: null}}, ['iou.error.other', 'common.genericErrorMessage', receipt]],
+])("the server's own words stand %s", async (_name, change, errors) => {
+    server.answer(() => ({jsonCode: 403, ...tell(change)}));
+    rename('Second');
+    await settle();
+    expect(readErrors()).toEqual(errors);
+});
+
 test('each refusal of a chain keeps its own reason', async () => {
     server.answer(({parameters: {policyRoomName}}) => ({jsonCode: 403, reason: policyRoomName === 'Second' ? 'reportPaid' : 'gone'}));
     rename('Second');

@@ -22,7 +22,7 @@ import {
     StatusPage,
     TimezoneSelectPage,
 } from './profilePages';
-import {AccountDetailsPage, TwoFactorAuthPage} from './Security';
+import {AccountDetailsPage, TwoFactorAuthPage, VerifyPage} from './Security';
 
 /** The page as the person sees it whose profile it is. */
 function asAda<Props extends object>(Page: ComponentType<Props>) {
@@ -114,8 +114,18 @@ describe('the profile', () => {
 describe('two-factor authentication', () => {
     const account = {...others[KORUNDKEYS.ACCOUNT], recoveryCodes: 'old1, old2', twoFactorAuthSecretKey: 'OLD'};
     testPages({records, others: {...others, [KORUNDKEYS.ACCOUNT]: account}, read: () => ({codes: Korund.get(KORUNDKEYS.ACCOUNT)?.recoveryCodes ?? 'none'})}, [
-        // Another device may have begun anew since, and then these codes count no more.
-        ['a set-up that was left by closing the window begins anew', TwoFactorAuthPage, [], ['EnableTwoFactorAuth'], '', {codes: 'none'}],
+        // They may be in somebody's password manager already.
+        ['a set-up that was interrupted goes on with the same codes', TwoFactorAuthPage, [], [], '', {codes: 'old1, old2'}],
+    ]);
+    const ended = {...others[KORUNDKEYS.ACCOUNT], errors: {1: 'accessErrors.setUpElsewhere'}};
+    testPages({records, others: {...others, [KORUNDKEYS.ACCOUNT]: ended}}, [
+        [
+            'a set-up that was begun anew elsewhere says so, and leads to the new codes',
+            VerifyPage,
+            [() => void expect(screen.getByText(/^You've started again on another device/)).toBeTruthy(), 'button Go back'],
+            [],
+            /^back to .*two-factor-auth/,
+        ],
     ]);
 });
 

@@ -75,6 +75,24 @@ test('each change of what a copilot may do gets a code of its own', async ({app}
     }
 });
 
+test('a copilot whose code was wrong stays listed, and is added from there', async ({app}) => {
+    const {page} = app;
+    await openSecurity(app, MAYA);
+    await button(page, 'Add copilot').click();
+    await page.getByText('Leo Marchetti').click();
+    await page.getByText('Full', {exact: true}).click();
+    await button(page, 'Add copilot').last().click();
+    await page.getByLabel('Magic code').focus();
+    await page.keyboard.type('000000');
+    await expect(page.getByText('Incorrect or invalid magic code').last()).toBeVisible();
+    await button(page, 'Back').last().click();
+    await page.getByRole('button', {name: 'Leo Marchetti'}).click();
+    await button(page, 'Add copilot').last().click();
+    await typeMailedCode(app, MAYA);
+    await expect(page.getByLabel('Magic code')).toHaveCount(0);
+    await expect(page.getByText('Incorrect or invalid magic code')).toHaveCount(0);
+});
+
 test('a copilot acts for somebody else, within limits, and goes back', async ({app, openAnotherBrowser}) => {
     // Two people, each with a browser of their own.
     test.slow();

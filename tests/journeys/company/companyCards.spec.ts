@@ -74,6 +74,31 @@ describeSizes('company cards', () => {
         }
     });
 
+    test('a bank that refuses can be asked again, and one that is connected already says so', async ({app}) => {
+        test.slow();
+        const {page} = app;
+        await app.signIn('maya@example.com', CARDS);
+        const addCapitalOne = async (feed: RegExp, answer: 'Allow' | 'Refuse') => {
+            await press(page, feed);
+            await press(page, 'Add company cards');
+            await choose(page, 'Capital One');
+            await press(page, 'Next');
+            await choose(page, /^Sign in to your bank/);
+            await press(page, 'Next');
+            await signInAtBank(page, answer);
+        };
+        await addCapitalOne(/Festival Visa/, 'Refuse');
+        await expect(page.getByText("Your bank hasn't shared any cards")).toBeVisible();
+        await press(page, 'Try again');
+        await signInAtBank(page, 'Allow');
+        await choose(page, /^Last business day/);
+        await press(page, 'Save');
+        await addCapitalOne(/Capital One/, 'Allow');
+        await expect(page.getByText('This bank is connected already')).toBeVisible();
+        await press(page, 'Go to company cards');
+        await expect(find(page, 'WorkspaceCompanyCardsPage').getByRole('button', {name: /Capital One/})).toBeVisible();
+    });
+
     test('a broken connection shows on the feed, in the menu and on the tab, until the bank lets its cards be read again', async ({app}) => {
         const {page} = app;
         await app.signIn('maya@example.com', CARDS);

@@ -1,6 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {COMMANDS} from '../../../server/commands';
 import type {ConnectionWriter} from './testConnectionWriters';
 import type {Refusal} from './testRefusals';
@@ -8,18 +8,7 @@ import type {Writer} from './testWriters';
 
 /** Write commands without a row in a table of refusals, by the reason. */
 const EXCEPTIONS: Record<string, ReadonlyArray<keyof typeof WRITE_COMMANDS>> = {
-    'signs in': ['SIGN_IN_USER', 'SIGN_IN_USER_WITH_LINK', 'SIGN_IN_WITH_APPLE', 'SIGN_IN_WITH_GOOGLE', 'SIGN_UP_USER'],
     "the app's own": ['OPEN_APP', 'PUSHER_PING', 'RECHECK_RECORDS', 'RECONNECT_APP'],
-    'goes past the queue': [
-        'ADD_BILLING_CARD_AND_REQUEST_WORKSPACE_OWNER_CHANGE',
-        'ADD_PAYMENT_CARD',
-        'ADD_PAYMENT_CARD_SCA',
-        'ENABLE_GLOBAL_REIMBURSEMENTS_FOR_USD_BANK_ACCOUNT',
-        'FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING',
-        'SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER',
-        'SAVE_CORPAY_ONBOARDING_DIRECTOR_INFORMATION',
-        'UPDATE_BILLING_CARD_CURRENCY',
-    ],
     download: [
         'EXPORT_CATEGORIES_CSV',
         'EXPORT_MEMBERS_CSV',
@@ -31,13 +20,24 @@ const EXCEPTIONS: Record<string, ReadonlyArray<keyof typeof WRITE_COMMANDS>> = {
         'EXPORT_SEARCH_ITEMS_TO_CSV',
         'EXPORT_TAGS_CSV',
     ],
-    'changes nothing on the device': [
-        'CANCEL_BILLING_SUBSCRIPTION',
-        'IMPORT_PLAID_ACCOUNTS',
-        'REQUEST_TAX_EXEMPTION',
-        'REQUEST_UNLOCK_ACCOUNT',
-        'SEND_SCHEDULE_CALL_NUDGE',
+    'changes nothing on the device': ['CANCEL_BILLING_SUBSCRIPTION', 'REQUEST_TAX_EXEMPTION', 'REQUEST_UNLOCK_ACCOUNT', 'SEND_SCHEDULE_CALL_NUDGE'],
+};
+
+/** The same for what is sent past the queue. */
+const ANSWERED_EXCEPTIONS: Record<string, ReadonlyArray<keyof typeof SIDE_EFFECT_REQUEST_COMMANDS>> = {
+    "the app's own": ['AUTHENTICATE_PUSHER', 'COMPLETE_HYBRID_APP_ONBOARDING', 'GET_MISSING_KORUND_MESSAGES', 'LOG_OUT', 'RECONNECT_APP'],
+    'whoever asks gets the answer, and tells it': [
+        'CALCULATE_BILL_NUVO',
+        'CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP',
+        'CREATE_DIGITAL_WALLET',
+        'GENERATE_SPOTNANA_TOKEN',
+        'GET_SCIM_TOKEN',
+        'OPEN_VETUS_LINK',
+        'REVEAL_LEDGERRA_CARD_DETAILS',
+        'SET_PERSONAL_DETAILS_AND_REVEAL_LEDGERRA_CARD',
+        'VERIFY_TEST_DRIVE_RECIPIENT',
     ],
+    'tested beside its action': ['CONNECT_AS_DELEGATE', 'DISCONNECT_AS_DELEGATE', 'PAY_MONEY_REQUEST_ON_SEARCH', 'SEARCH'],
 };
 
 const ROOT = join(__dirname, '../../..');
@@ -50,7 +50,7 @@ const mockNote = (names: readonly string[]) => names.forEach((name) => void mock
 jest.mock('./testRefusals', () => ({testRefusals: (_world: unknown, rows: Refusal<unknown>[]) => mockNote(rows.map(({command}) => command))}));
 jest.mock('./testWriters', () => {
     const note = (_fill: unknown, rows: readonly Writer[]) => mockNote(rows.map(([command]) => command));
-    return {testWriters: note, testRequests: note};
+    return {testWriters: note, testRequests: note, testUnawaitedRequests: (rows: readonly Writer[]) => note(undefined, rows)};
 });
 jest.mock('./testConnectionWriters', () => ({
     testConnectionWriters: (_name: unknown, _connections: unknown, rows: readonly ConnectionWriter[]) => mockNote(rows.map(([name]) => name)),
@@ -75,10 +75,12 @@ function readTables(): void {
     }
 }
 
-test('every write command has a row in a table of refusals, or is named among the exceptions', () => {
+test('every command that changes something or is waited for has a row in a table of refusals, or is named among the exceptions', () => {
     readTables();
-    const withoutRow = Object.entries(WRITE_COMMANDS).flatMap(([name, command]) => (mockNames.has(name) || mockNames.has(command) ? [] : [name]));
-    expect(withoutRow.sort()).toEqual(Object.values(EXCEPTIONS).flat().sort());
+    const findWithoutRow = (commands: Readonly<Record<string, string>>) =>
+        Object.entries(commands).flatMap(([name, command]) => (mockNames.has(name) || mockNames.has(command) ? [] : [name]));
+    expect(findWithoutRow(WRITE_COMMANDS).sort()).toEqual(Object.values(EXCEPTIONS).flat().sort());
+    expect(findWithoutRow(SIDE_EFFECT_REQUEST_COMMANDS).sort()).toEqual(Object.values(ANSWERED_EXCEPTIONS).flat().sort());
 }, 300_000);
 
 test('the local server knows every write command', () => {

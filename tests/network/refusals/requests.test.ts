@@ -26,7 +26,7 @@ import * as wallet from '@/libs/actions/Wallet';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Delegate} from '@/types';
 import {ADA, aWorkspace, BEN, WORKSPACE_ID as ID, signInWith} from '../../builders';
-import {testRequests} from './testWriters';
+import {testRequests, testUnawaitedRequests} from './testWriters';
 
 const CODE = '123456';
 const {COLLECTION} = KORUNDKEYS;
@@ -62,6 +62,8 @@ const inviter = {invitingMemberEmail: '', invitingMemberAccountID: 0};
 
 const FEED = `sharedNVP_private_domainMember_${FUND}.settings.companyCards.visaFile`;
 const ACCOUNT = 'reimbursementAccount.errors';
+const DETAILS = 'walletAdditionalDetailsForm.errors';
+const COPILOTS = 'account.delegatedAccess.errorFields';
 
 testRequests(fill, [
     // A workspace's bank account
@@ -91,10 +93,10 @@ testRequests(fill, [
     // The wallet
     [C.ADD_PERSONAL_BANK_ACCOUNT, () => bank.addPersonalBankAccount({...account, plaidAccountID: 'p'} as never), 'personalBankAccount.errors'],
     [C.GET_CORPAY_BANK_ACCOUNT_FIELDS, () => bank.fetchCorpayFields('SE', 'SEK'), 'internationalBankAccountFormDraft'],
-    [C.ACCEPT_WALLET_TERMS, () => wallet.acceptWalletTerms({hasAcceptedTerms: true, reportID: '5'}), 'userWallet'],
-    [C.ANSWER_QUESTIONS_FOR_WALLET, () => wallet.answerQuestionsForWallet([], '1')],
-    [C.VERIFY_IDENTITY, () => wallet.verifyIdentity({onfidoData: '{}'})],
-    [C.UPDATE_PERSONAL_DETAILS_FOR_WALLET, () => wallet.updatePersonalDetails({...person, ssn: '1111'} as never)],
+    [C.ACCEPT_WALLET_TERMS, () => wallet.acceptWalletTerms({hasAcceptedTerms: true, reportID: '5'}), 'walletTerms.errors', 'userWallet'],
+    [C.ANSWER_QUESTIONS_FOR_WALLET, () => wallet.answerQuestionsForWallet([], '1'), DETAILS],
+    [C.VERIFY_IDENTITY, () => wallet.verifyIdentity({onfidoData: '{}'}), 'walletOnfido.errors'],
+    [C.UPDATE_PERSONAL_DETAILS_FOR_WALLET, () => wallet.updatePersonalDetails({...person, ssn: '1111'} as never), DETAILS],
     [C.TRANSFER_WALLET_BALANCE, () => transferWalletBalance({accountType: CONST.PAYMENT_METHODS.DEBIT_CARD, methodID: 12}), 'walletTransfer.errors'],
     [C.CLEAR_OUTSTANDING_BALANCE, () => clearOutstandingBalance(), KORUNDKEYS.SUBSCRIPTION_RETRY_BILLING_STATUS_FAILED],
 
@@ -130,7 +132,7 @@ testRequests(fill, [
     ],
 
     [C.UPDATE_COMPANY_CARD, () => updateWorkspaceCompanyCard(FUND, '7', VISA, 531), `cards_${FUND}_visaFile.7.errorFields.lastScrape`],
-    [C.REQUEST_FEED_SETUP, () => addNewCompanyCardsFeed(ID, VISA, {}, undefined, undefined, 9, `${VISA}#${FUND}`)],
+    [C.REQUEST_FEED_SETUP, () => addNewCompanyCardsFeed(ID, VISA, {}, undefined, undefined, 9, `${VISA}#${FUND}`), `${FEED}1.errors`, `lastSelectedFeed_#`],
     [C.DELETE_COMPANY_CARD_FEED, () => deleteWorkspaceCompanyCardFeed(ID, FUND, VISA, ['7'], undefined), `${FEED}.errors`],
 
     // Workspaces
@@ -152,19 +154,9 @@ testRequests(fill, [
         'nvp_private_vacationDelegate.errors',
         'nvp_private_vacationDelegate.previousDelegate',
     ],
-    // The public room is open to them all the same.
-    [
-        C.REFER_CLASSMEND_VOLUNTEER,
-        () => profile.referClassmendVolunteer({firstName: 'Ida', lastName: 'Rhodes', partnerUserID: OTHER}, 'EDU', '77'),
-        'report_77',
-    ],
-    [C.RESPOND_TO_PROACTIVE_APP_REVIEW, () => respondToProactiveAppReview('negative', Korund.get(KORUNDKEYS.NVP_APP_REVIEW))],
-    // Nobody wants it twice.
-    [C.SELF_TOUR_VIEWED, () => setSelfTourViewed(), 'nvp_onboarding'],
-    [C.SWITCH_TO_VETUS, () => profile.switchToVetus('Habit')],
     [C.REQUEST_NEW_VALIDATE_CODE, () => session.resendValidateCode(OTHER), 'account.errors'],
-    [C.REQUEST_UNLINK_VALIDATION_LINK, () => session.requestUnlinkValidationLink()],
-    [C.UNLINK_LOGIN, () => session.unlinkLogin(1, CODE)],
+    [C.REQUEST_UNLINK_VALIDATION_LINK, () => session.requestUnlinkValidationLink(), 'account.errors'],
+    [C.UNLINK_LOGIN, () => session.unlinkLogin(1, CODE), 'account.errors'],
     [C.RESET_SMS_DELIVERY_FAILURE_STATUS, () => session.resetSMSDeliveryFailureStatus(OTHER), 'account.errors'],
     [C.ADD_NEW_CONTACT_METHOD, () => profile.addNewContactMethod('ada@work.example', CODE), 'loginList.ada@work.example.errorFields.addedLogin'],
     [C.REQUEST_CONTACT_METHOD_VALIDATE_CODE, () => profile.requestContactMethodValidateCode(OTHER), `loginList.${OTHER}.errorFields.validateCodeSent`],
@@ -179,13 +171,21 @@ testRequests(fill, [
     [C.CLOSE_ACCOUNT, () => profile.closeAccount('Bye'), 'closeAccountForm.errors'],
     [C.ENABLE_TWO_FACTOR_AUTH, () => session.toggleTwoFactorAuth(true), 'account.errors'],
     [C.ADD_WORK_EMAIL, () => session.AddWorkEmail('ada@work.example'), 'nvp_onboarding', 'onboardingWorkEmailForm'],
-    // Their answers bring the reason.
-    [C.DISABLE_TWO_FACTOR_AUTH, () => session.toggleTwoFactorAuth(false, CODE)],
-    [C.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE, () => merging.requestValidationCodeForAccountMerge(OTHER)],
-    [C.MERGE_WITH_VALIDATE_CODE, () => merging.mergeWithValidateCode(OTHER, CODE)],
-    [C.ADD_DELEGATE, () => delegates.addDelegate({...access, email: OTHER, role: CONST.DELEGATE_ROLE.ALL}), 'account.delegatedAccess.delegates'],
-    [C.UPDATE_DELEGATE_ROLE, () => delegates.updateDelegateRole({...access, email: BEN.login, role: CONST.DELEGATE_ROLE.SUBMITTER})],
-    [C.REMOVE_DELEGATE, () => delegates.removeDelegate({delegatedAccess, email: BEN.login})],
+    [C.DISABLE_TWO_FACTOR_AUTH, () => session.toggleTwoFactorAuth(false, CODE), 'account.errors'],
+    [C.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE, () => merging.requestValidationCodeForAccountMerge(OTHER), 'account.getValidateCodeForAccountMerge.errors'],
+    [C.MERGE_WITH_VALIDATE_CODE, () => merging.mergeWithValidateCode(OTHER, CODE), 'account.mergeWithValidateCode.errors'],
+    [
+        C.ADD_DELEGATE,
+        () => delegates.addDelegate({...access, email: OTHER, role: CONST.DELEGATE_ROLE.ALL}),
+        `${COPILOTS}.addDelegate`,
+        'account.delegatedAccess.delegates',
+    ],
+    [
+        C.UPDATE_DELEGATE_ROLE,
+        () => delegates.updateDelegateRole({...access, email: BEN.login, role: CONST.DELEGATE_ROLE.SUBMITTER}),
+        `${COPILOTS}.updateDelegateRole`,
+    ],
+    [C.REMOVE_DELEGATE, () => delegates.removeDelegate({delegatedAccess, email: BEN.login}), `${COPILOTS}.removeDelegate`],
 
     // Domains
     [C.CREATE_DOMAIN, () => domains.createDomain(domainName), 'createDomainForm.errors'],
@@ -216,4 +216,17 @@ testRequests(fill, [
     [C.IMPORT_TAGS_SPREADSHEET, () => coding.importPolicyTags(ID, []), 'importedSpreadsheet'],
     [C.IMPORT_MULTI_LEVEL_TAGS, () => coding.importMultiLevelTags(ID, {fileURI: 'data:,a', fileName: 'Tags.csv'} as never), 'importedSpreadsheet'],
     [C.IMPORT_PER_DIEM_RATES, () => rules.importPerDiemRates(ID, 'P', [], 0), 'importedSpreadsheet'],
+]);
+
+testUnawaitedRequests([
+    // The public room is open to them all the same.
+    [
+        C.REFER_CLASSMEND_VOLUNTEER,
+        () => profile.referClassmendVolunteer({firstName: 'Ida', lastName: 'Rhodes', partnerUserID: OTHER}, 'EDU', '77'),
+        'report_77',
+    ],
+    [C.RESPOND_TO_PROACTIVE_APP_REVIEW, () => respondToProactiveAppReview('negative', Korund.get(KORUNDKEYS.NVP_APP_REVIEW))],
+    // Nobody wants it twice.
+    [C.SELF_TOUR_VIEWED, () => setSelfTourViewed(), 'nvp_onboarding'],
+    [C.SWITCH_TO_VETUS, () => profile.switchToVetus('Habit')],
 ]);

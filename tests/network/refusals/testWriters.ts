@@ -1,8 +1,11 @@
 import type {Command} from '@/COMMANDS';
+import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
+import {isEqual, Korund} from '@/korund';
 import {setIsOffline} from '@/libs/network/NetworkActions';
+import type {RefusalReason} from '@/types';
+import {pause} from '../../setup/pause';
 import {findDifferences, findErrors, findPending, type Records, readRecords} from '../compareRecords';
 import {read, server, settle, setUpTestApp} from '../testApp';
 
@@ -74,22 +77,61 @@ function withoutFlagsThatAreOff(value: unknown): unknown {
 
 const readForms = (): Records => Object.fromEntries(Object.values(KORUNDKEYS.FORMS).map((key) => [key, Korund.get<unknown>(key)]));
 
+/** As a `Writer`. Whoever waits for an answer is told of a refusal: at errors, or by whatever else the page looks at. */
+export type AwaitedRequest = [command: Command, act: () => unknown, told: string, ...alsoTold: string[]];
+
+/** How often an answer is looked for. */
+const PATIENCE = 500;
+/** An error lies under the time of its making. */
+const ERROR_KEY = /^\d{10,}$/;
+
+const listErrorTexts = (value: unknown): string[] =>
+    Object.entries(isRecord(value) ? value : {}).flatMap(([field, inner]) =>
+        typeof inner === 'string' && ERROR_KEY.test(field) ? inner : listErrorTexts(inner),
+    );
+
+/** Where the records have changed, but for flags that are off again. */
+async function findTold(before: Records): Promise<{places: string[]; texts: string[]}> {
+    const records = {...(await readShown()), ...readForms()};
+    const changed = findDifferences(withoutFlagsThatAreOff(records), withoutFlagsThatAreOff(before));
+    const places = [...findErrors(records), ...changed.map((line) => line.replace(/: .*/, ''))];
+    return {places: places.map(withoutWorkspaceID).sort(), texts: listErrorTexts(records)};
+}
+
+async function expectRefusal([command, act, ...told]: Writer, reason?: RefusalReason): Promise<void> {
+    const expected = [...told].sort();
+    const before = {...(await readShown()), ...readForms()};
+    server.answer(() => ({jsonCode: 403, reason}));
+    await act();
+    await settle();
+    let found = await findTold(before);
+    // Questions are answered some time after the writes.
+    for (let tries = 0; tries < PATIENCE && !isEqual(found.places, expected); tries++) {
+        await pause(1);
+        found = await findTold(before);
+    }
+    expect(server.received(command)).toHaveLength(1);
+    expect(found.places).toEqual(expected);
+    if (reason) {
+        expect(found.texts.filter((text) => text !== `refusals.${reason}`)).toEqual([]);
+    }
+}
+
 /**
- * One test for each request on which a page waits: refused, nothing waits any longer, and all is as before but for what the row names. That are
- * errors, and whatever else tells the page.
+ * Two tests for each request on which a page waits: refused with and without a reason, nothing waits any longer, and all is as before but for
+ * what the row names. That are errors, and whatever else tells the page.
  */
-export function testRequests(fill: () => unknown, requests: readonly Writer[]): void {
+export function testRequests(fill: () => unknown, requests: readonly AwaitedRequest[]): void {
     setUpTestApp();
     beforeEach(async () => {
         await fill();
     });
-    test.each(requests.map((request, index) => [`${request[0]} (${index + 1})`, request] as const))('refused: %s', async (_name, request) => {
-        const [, , ...told] = request;
-        const formsBefore = readForms();
-        const {before, after} = await answer(403, request);
-        const records = {...after, ...readForms()};
-        const changed = findDifferences(withoutFlagsThatAreOff(records), withoutFlagsThatAreOff({...before, ...formsBefore}));
-        const places = [...findErrors(records), ...changed.map((line) => line.replace(/: .*/, ''))];
-        expect(places.map(withoutWorkspaceID).sort()).toEqual([...told].sort());
-    });
+    const rows = requests.map((request, index) => [`${request[0]} (${index + 1})`, request] as const);
+    test.each(rows)('refused: %s', (_name, request) => expectRefusal(request));
+    test.each(rows)('refused with a reason: %s', (_name, request) => expectRefusal(request, CONST.REFUSAL_REASON.ACCOUNT_LOCKED));
+}
+
+/** For requests whose answer nobody waits for, such as a vote: refused, they may leave everything as before. */
+export function testUnawaitedRequests(requests: readonly Writer[]): void {
+    test.each(requests.map((request) => [request[0], request] as const))('refused, and nobody has waited: %s', (_name, request) => expectRefusal(request));
 }

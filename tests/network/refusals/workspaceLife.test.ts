@@ -55,6 +55,7 @@ testRefusals(world, [
         command: WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES,
         prepare: (device) => () => device.actions.getAccessiblePolicies('000000'),
         stays: ['validateUserAndGetAccessiblePolicies'],
+        errors: ['validateUserAndGetAccessiblePolicies.errors'],
     },
     {command: WRITE_COMMANDS.SET_NAME_VALUE_PAIR, what: 'the default workspace', prepare: (device) => () => device.actions.setDefaultWorkspace(FESTIVAL_ID)},
     {

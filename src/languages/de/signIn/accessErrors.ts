@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Für dieses Login gibt es schon ein Konto. Geh zurück und melde dich an.',
     needsSingleSignOn: 'Bitte melde dich per Single Sign-on an.',
     noLongerCopilot: 'Diese Person ist nicht mehr dein Copilot.',
+    setUpElsewhere: 'Du hast auf einem anderen Gerät neu begonnen, daher gelten diese Codes nicht mehr. Geh zurück, um neue zu bekommen.',
     signInFailed: 'Die Anmeldung hat nicht geklappt. Bitte versuche es noch einmal.',
     tooManyTries: 'Zu viele falsche Codes. Bitte versuche es in einer Stunde noch einmal.',
     tooManyWrongCodes: 'Zu viele falsche Codes. Bitte fordere einen neuen an.',

@@ -7,6 +7,7 @@ export const accessErrors = {
     loginTaken: 'This login has an account already. Go back and sign in.',
     needsSingleSignOn: 'Please sign in with single sign-on.',
     noLongerCopilot: "This person isn't your copilot any more.",
+    setUpElsewhere: "You've started again on another device, so these codes no longer count. Go back for new ones.",
     signInFailed: "Signing in didn't work. Please try again.",
     tooManyTries: 'Too many wrong codes. Please try again in an hour.',
     tooManyWrongCodes: 'Too many wrong codes. Please request a new one.',

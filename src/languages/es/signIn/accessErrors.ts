@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Ya hay una cuenta con estos datos. Vuelve atrás e inicia sesión.',
     needsSingleSignOn: 'Inicia sesión con el inicio de sesión único.',
     noLongerCopilot: 'Esta persona ya no es tu copiloto.',
+    setUpElsewhere: 'Has vuelto a empezar en otro dispositivo, así que estos códigos ya no sirven. Vuelve atrás para obtener otros nuevos.',
     signInFailed: 'No se ha podido iniciar sesión. Inténtalo de nuevo.',
     tooManyTries: 'Demasiados códigos incorrectos. Inténtalo de nuevo dentro de una hora.',
     tooManyWrongCodes: 'Demasiados códigos incorrectos. Solicita uno nuevo.',

@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Un compte existe déjà avec cet identifiant. Revenez en arrière et connectez-vous.',
     needsSingleSignOn: 'Connectez-vous par authentification unique.',
     noLongerCopilot: 'Cette personne n’est plus votre copilote.',
+    setUpElsewhere: 'Vous avez recommencé sur un autre appareil : ces codes ne sont plus valables. Revenez en arrière pour en obtenir de nouveaux.',
     signInFailed: 'La connexion a échoué. Réessayez.',
     tooManyTries: 'Trop de codes incorrects. Réessayez dans une heure.',
     tooManyWrongCodes: 'Trop de codes incorrects. Demandez-en un nouveau.',

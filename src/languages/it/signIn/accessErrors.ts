@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Esiste già un account con questi dati. Torna indietro e accedi.',
     needsSingleSignOn: "Accedi con l'accesso unico.",
     noLongerCopilot: 'Questa persona non è più il tuo copilota.',
+    setUpElsewhere: 'Hai ricominciato su un altro dispositivo, quindi questi codici non valgono più. Torna indietro per averne di nuovi.',
     signInFailed: 'Accesso non riuscito. Riprova.',
     tooManyTries: "Troppi codici errati. Riprova tra un'ora.",
     tooManyWrongCodes: 'Troppi codici errati. Richiedine uno nuovo.',

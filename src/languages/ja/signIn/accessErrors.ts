@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'このログインのアカウントはすでにあります。戻ってサインインしてください。',
     needsSingleSignOn: 'シングルサインオンでサインインしてください。',
     noLongerCopilot: 'この人はもうあなたのコパイロットではありません。',
+    setUpElsewhere: '別のデバイスで設定をやり直したため、これらのコードは無効になりました。前の画面に戻って新しいコードを取得してください。',
     signInFailed: 'サインインできませんでした。もう一度お試しください。',
     tooManyTries: '間違ったコードが多すぎます。1時間後にもう一度お試しください。',
     tooManyWrongCodes: '間違ったコードが多すぎます。新しいコードをリクエストしてください。',

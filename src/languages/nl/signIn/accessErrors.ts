@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Er is al een account met deze login. Ga terug en log in.',
     needsSingleSignOn: 'Log in met eenmalige aanmelding.',
     noLongerCopilot: 'Deze persoon is niet meer je copiloot.',
+    setUpElsewhere: 'Je bent op een ander apparaat opnieuw begonnen, dus deze codes gelden niet meer. Ga terug voor nieuwe.',
     signInFailed: 'Inloggen is niet gelukt. Probeer het opnieuw.',
     tooManyTries: 'Te veel onjuiste codes. Probeer het over een uur opnieuw.',
     tooManyWrongCodes: 'Te veel onjuiste codes. Vraag een nieuwe aan.',

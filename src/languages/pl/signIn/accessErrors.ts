@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Istnieje już konto z tym loginem. Wróć i zaloguj się.',
     needsSingleSignOn: 'Zaloguj się przez logowanie jednokrotne.',
     noLongerCopilot: 'Ta osoba nie jest już Twoim kopilotem.',
+    setUpElsewhere: 'Konfigurację rozpoczęto od nowa na innym urządzeniu, więc te kody już nie działają. Wróć, aby otrzymać nowe.',
     signInFailed: 'Nie udało się zalogować. Spróbuj ponownie.',
     tooManyTries: 'Zbyt wiele błędnych kodów. Spróbuj ponownie za godzinę.',
     tooManyWrongCodes: 'Zbyt wiele błędnych kodów. Poproś o nowy.',

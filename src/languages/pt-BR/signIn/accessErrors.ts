@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: 'Já existe uma conta com este login. Volte e entre.',
     needsSingleSignOn: 'Entre com o login único.',
     noLongerCopilot: 'Esta pessoa não é mais seu copiloto.',
+    setUpElsewhere: 'Você recomeçou em outro dispositivo, então estes códigos não valem mais. Volte para receber novos.',
     signInFailed: 'Não foi possível entrar. Tente novamente.',
     tooManyTries: 'Muitos códigos incorretos. Tente novamente em uma hora.',
     tooManyWrongCodes: 'Muitos códigos incorretos. Solicite um novo.',

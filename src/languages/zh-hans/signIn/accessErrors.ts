@@ -8,6 +8,7 @@ export const accessErrors: TranslationTable['accessErrors'] = {
     loginTaken: '此登录名已有账户。请返回并登录。',
     needsSingleSignOn: '请使用单点登录。',
     noLongerCopilot: '此人已不再是您的副驾驶。',
+    setUpElsewhere: '您已在另一台设备上重新开始设置，这些代码已失效。请返回以获取新代码。',
     signInFailed: '登录失败。请重试。',
     tooManyTries: '错误次数过多。请一小时后重试。',
     tooManyWrongCodes: '错误次数过多。请重新获取验证码。',

@@ -59,7 +59,7 @@ export function openPlaidCompanyCardLogin(country: string, domain?: string, feed
 
 type CardImport = Omit<CommandParameters[typeof WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS], 'feed'>;
 
-/** Lets the cards that a sign-in has found come in as a feed. */
+/** Lets the cards that a sign-in has found come in as a feed. A page waits for them. */
 export function importPlaidAccounts(
     publicToken: string,
     feedKey: string,
@@ -73,7 +73,7 @@ export function importPlaidAccounts(
 ): void {
     const feed = getCompanyCardFeed(feedKey);
     const card = {publicToken, feed, feedName, country, domainName, plaidAccounts, statementPeriodEnd, statementPeriodEndDay, plaidAccessToken};
-    write(WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS, card);
+    write(WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS, card, buildRequestUpdates(PLAID_DATA, 'isLoading'));
 }
 
 /** Asks which accounts the sign-in has opened. */

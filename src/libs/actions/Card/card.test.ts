@@ -13,6 +13,7 @@ import {
     addNewCompanyCardsFeed,
     assignWorkspaceCompanyCard,
     clearCompanyCardErrorField,
+    clearFeedErrors,
     deleteWorkspaceCompanyCardFeed,
     getCompanyCardBankConnection,
     getCompanyCardPlaidConnection,
@@ -92,15 +93,17 @@ const getSelected = () => Korund.get(memberKey(COLLECTION.LAST_SELECTED_FEED, ID
 const getFeeds = () => Object.keys(Korund.get(MEMBER)?.settings?.companyCards ?? {});
 
 test.each([
-    [200, `${VISA}2#${FUND}`, [VISA, `${VISA}1`, `${VISA}2`]],
-    [403, `${VISA}#${FUND}`, [VISA, `${VISA}1`]],
-])('a requested feed gets the first free number, and goes with a refusal (%s)', async (jsonCode, selected, feeds) => {
+    [200, [VISA, `${VISA}1`, `${VISA}2`]],
+    [403, [VISA, `${VISA}1`]],
+])('a requested feed gets the first free number, and goes with the reason of a refusal (%s)', async (jsonCode, feeds) => {
     const known = {[`${VISA}1#${FUND}`]: {feed: `${VISA}1`, domainID: FUND}};
     await answer(jsonCode, () => addNewCompanyCardsFeed(ID, VISA, {bankID: '1', companyID: '2'}, known, undefined, 5, getSelected()));
     expect(server.received(C.REQUEST_FEED_SETUP)).toMatchObject([
         {parameters: {feedType: `${VISA}2`, feedDetails: 'bankID: 1, companyID: 2', statementPeriodEndDay: '5'}},
     ]);
-    expect([getSelected(), getFeeds(), Korund.get(MEMBER)?.isLoading]).toEqual([selected, feeds, false]);
+    expect([getSelected(), getFeeds().at(-1), Korund.get(MEMBER)?.isLoading]).toEqual([`${VISA}2#${FUND}`, `${VISA}2`, false]);
+    clearFeedErrors(FUND, `${VISA}2`);
+    expect(getFeeds()).toEqual(feeds);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
-import {buildFieldUpdates, type Place} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates, closeRowErrors, type Place} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCardFeed} from '@/libs/actions/settings/cardPlaces';
 import {getCompanyCardFeedWithDomainID, getFeedType, isCustomFeed} from '@/libs/model/CardUtils';
 import {getWorkspaceAccountID} from '@/libs/model/PolicyUtils';
@@ -14,7 +14,7 @@ import type {CombinedCardFeeds, Maybe} from '@/types';
 import {changeFeedCards} from './heldCards';
 
 const {LAST_SELECTED_FEED, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
-const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 const getMemberKey = (accountID: number) => memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID);
 
@@ -25,9 +25,8 @@ const toFeedDetails = (answers: Readonly<Record<string, string>>): string =>
         .join(', ');
 
 /**
- * Asks the issuer of a company's cards to send their expenses. The feed shows at once, and goes with a refusal.
- *
- * @param lastSelectedFeed the one that was shown before
+ * Asks the issuer of a company's cards to send their expenses. The feed shows at once. A refused one stays with the reason, and goes when
+ * that is closed.
  */
 export function addNewCompanyCardsFeed(
     policyID: string | undefined,
@@ -36,7 +35,7 @@ export function addNewCompanyCardsFeed(
     cardFeeds: Maybe<CombinedCardFeeds>,
     statementPeriodEnd: string | undefined,
     statementPeriodEndDay: number | undefined,
-    lastSelectedFeed: Maybe<string>,
+    _lastSelectedFeed: Maybe<string>,
 ): void {
     if (!getAuthToken() || !policyID) {
         return;
@@ -44,7 +43,7 @@ export function addNewCompanyCardsFeed(
     const accountID = getWorkspaceAccountID(policyID);
     const feed = getFeedType(feedType, cardFeeds);
     const selectedKey = memberKey(LAST_SELECTED_FEED, policyID);
-    const change = (settings: object | null) => mergeUpdate(getMemberKey(accountID), {settings: {companyCards: {[feed]: settings}}});
+    const change = (settings: object) => mergeUpdate(getMemberKey(accountID), {settings: {companyCards: {[feed]: settings}}});
     write(
         WRITE_COMMANDS.REQUEST_FEED_SETUP,
         {policyID, feedType: feed, feedDetails: toFeedDetails(feedDetails), statementPeriodEnd, statementPeriodEndDay},
@@ -54,7 +53,7 @@ export function addNewCompanyCardsFeed(
                 mergeUpdate(getMemberKey(accountID), {isLoading: true}),
                 change({statementPeriodEndDay: statementPeriodEndDay ?? statementPeriodEnd ?? null, errors: null}),
             ],
-            failureData: [setUpdate(selectedKey, lastSelectedFeed ?? null), change(null)],
+            failureData: [change({pendingAction: ADD, errors: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage')})],
             finallyData: [mergeUpdate(getMemberKey(accountID), {isLoading: false})],
         },
     );
@@ -89,9 +88,9 @@ export function deleteWorkspaceCompanyCardFeed(
     );
 }
 
-/** Closes the reason why a feed could not be removed. */
+/** Closes the reason why a feed could not be added or removed. */
 export function clearFeedErrors(accountID: number, feed: string): void {
-    Korund.update(inCardFeed(accountID, feed)({}, {errors: null}));
+    closeRowErrors(inCardFeed(accountID, feed), Korund.get(getMemberKey(accountID))?.settings?.companyCards?.[feed]);
 }
 
 /** When the statement of a feed's cards closes: on a day of the month, or by one of the rules of `STATEMENT_CLOSE_DATE`. */

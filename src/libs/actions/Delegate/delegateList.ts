@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type MergeInput, mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@/types';
 
 type DelegateTarget = {
@@ -32,6 +33,10 @@ const settle = ({pendingAction: _, pendingFields: __, ...delegate}: Delegate): D
 const updateAccount = (value: MergeInput<Account>) => mergeUpdate(KORUNDKEYS.ACCOUNT, value);
 
 const clearError = (field: DelegateErrorField, email: string) => ({errorFields: {[field]: {[email]: null}}});
+
+const buildError = (field: DelegateErrorField, email: string) => ({
+    errorFields: {[field]: {[email]: getMicroSecondKorundErrorWithTranslationKey('delegate.genericError')}},
+});
 
 /** Lets somebody act for this account. */
 export function addDelegate({email, role, validateCode, delegatedAccess}: RoleChange): void {
@@ -64,7 +69,10 @@ export function addDelegate({email, role, validateCode, delegatedAccess}: RoleCh
             failureData: [
                 updateAccount({
                     isLoading: false,
-                    delegatedAccess: {delegates: getList((delegate) => ({...delegate, ...(!isListed && pending), isLoading: false}))},
+                    delegatedAccess: {
+                        delegates: getList((delegate) => ({...delegate, ...(!isListed && pending), isLoading: false})),
+                        ...buildError('addDelegate', email),
+                    },
                 }),
             ],
         },
@@ -107,7 +115,12 @@ export function updateDelegateRole({email, role, validateCode, delegatedAccess}:
                     },
                 }),
             ],
-            failureData: [updateAccount({isLoading: false, delegatedAccess: {delegates: changeEntry(delegates, email, settle)}})],
+            failureData: [
+                updateAccount({
+                    isLoading: false,
+                    delegatedAccess: {delegates: changeEntry(delegates, email, settle), ...buildError('updateDelegateRole', email)},
+                }),
+            ],
         },
     );
 }
@@ -144,8 +157,7 @@ export function removeDelegate({email, delegatedAccess}: DelegateTarget): void {
                     },
                 }),
             ],
-            // The reason comes with the answer, and stays beside the row that is back.
-            failureData: [updateAccount({delegatedAccess: {delegates: changeEntry(delegates, email, settle)}})],
+            failureData: [updateAccount({delegatedAccess: {delegates: changeEntry(delegates, email, settle), ...buildError('removeDelegate', email)}})],
         },
     );
 }

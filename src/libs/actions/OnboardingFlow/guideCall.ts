@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {openExternalLink} from '@/libs/actions/Link/openURL';
+import {buildRequestUpdatesIn} from '@/libs/actions/settings/buildRequestUpdates';
 import {Navigation} from '@/libs/Navigation';
 import {read, write} from '@/libs/network/API';
 import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
@@ -13,17 +14,9 @@ export function getGuideCallAvailabilitySchedule(reportID: string): void {
     if (!reportID) {
         return;
     }
-    const mergeSchedule = (calendlySchedule: Pick<CallSchedule, 'errors' | 'isLoading'>) =>
-        mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID), {calendlySchedule});
-    read(
-        READ_COMMANDS.GET_GUIDE_CALL_AVAILABILITY_SCHEDULE,
-        {reportID},
-        {
-            optimisticData: [mergeSchedule({isLoading: true, errors: null})],
-            successData: [mergeSchedule({isLoading: false, errors: null})],
-            failureData: [mergeSchedule({isLoading: false})],
-        },
-    );
+    const key = memberKey(KORUNDKEYS.COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID);
+    const lists = buildRequestUpdatesIn<CallSchedule>((calendlySchedule) => [mergeUpdate(key, {calendlySchedule})], 'isLoading');
+    read(READ_COMMANDS.GET_GUIDE_CALL_AVAILABILITY_SCHEDULE, {reportID}, lists);
 }
 
 export function saveBookingDraft(draft: ScheduleCallDraft): void {

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {read, write} from '@/libs/network/API';
+import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 
 /** Loads what the pages of a workspace show. */
 export function openWorkspace(policyID: string | undefined, memberAccountIDs: readonly number[] | undefined): void {
@@ -31,8 +32,10 @@ export function getAccessiblePolicies(validateCode?: string): void {
         failureData: [mergeUpdate(key, {loading: false})],
     };
     if (validateCode) {
-        write(WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {validateCode}, lists);
+        const refused = mergeUpdate(key, {errors: getMicroSecondKorundErrorWithTranslationKey('common.genericErrorMessage')});
+        write(WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {validateCode}, {...lists, failureData: [...lists.failureData, refused]});
     } else {
+        // Whoever has typed nothing goes on as if there were none.
         write(WRITE_COMMANDS.GET_ACCESSIBLE_POLICIES, null, lists);
     }
 }

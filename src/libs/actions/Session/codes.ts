@@ -3,7 +3,9 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
+import {buildAccountRequest} from './accountRequest';
 import {getCurrentCredentials} from './sessionState';
 
 /** Sends another magic code to the login that signs in. */
@@ -28,11 +30,10 @@ export function requestUnlinkValidationLink(): void {
     write(
         WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK,
         {email: getCurrentCredentials().login},
-        {
-            optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: true, errors: null, message: null, loadingForm: CONST.FORMS.UNLINK_LOGIN_FORM})],
-            successData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, message: 'unlinkLoginForm.linkSent', loadingForm: null})],
-            failureData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, loadingForm: null})],
-        },
+        joinUpdateLists(buildAccountRequest(CONST.FORMS.UNLINK_LOGIN_FORM), {
+            optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {message: null})],
+            successData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {message: 'unlinkLoginForm.linkSent'})],
+        }),
     );
 }
 
@@ -41,14 +42,12 @@ export function unlinkLogin(accountID: number, validateCode: string): void {
     write(
         WRITE_COMMANDS.UNLINK_LOGIN,
         {accountID, validateCode},
-        {
-            optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {...CONST.DEFAULT_ACCOUNT_DATA, isLoading: true})],
+        joinUpdateLists(buildAccountRequest(), {
             successData: [
-                mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, message: 'unlinkLoginForm.successfullyUnlinkedLogin'}),
+                mergeUpdate(KORUNDKEYS.ACCOUNT, {message: 'unlinkLoginForm.successfullyUnlinkedLogin'}),
                 mergeUpdate(KORUNDKEYS.CREDENTIALS, {login: ''}),
             ],
-            failureData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false})],
-        },
+        }),
     );
 }
 

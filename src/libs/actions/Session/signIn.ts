@@ -3,12 +3,12 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, mergeUpdate} from '@/korund';
 import {read, write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import {getDeviceInfoWithID} from '@/libs/services/DeviceInfo';
 import type {Locale} from '@/types';
+import {buildAccountRequest} from './accountRequest';
 import {getCurrentCredentials, getCurrentSession, isAnonymousUser} from './sessionState';
 import {signInAttemptState} from './signInAttempt';
-
-const stopLoading = () => mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false, loadingForm: null});
 
 /** Removes what a visitor of a public room leaves behind who turns into somebody with an account. */
 export function buildKorundDataToCleanUpAnonymousUser(): KorundUpdate {
@@ -21,13 +21,8 @@ export function beginSignIn(login: string): void {
     read(READ_COMMANDS.BEGIN_SIGNIN, {email: login}, signInAttemptState());
 }
 
-function startCodeCheck(twoFactorAuthCode: string | undefined): KorundUpdate {
-    return mergeUpdate(KORUNDKEYS.ACCOUNT, {
-        ...CONST.DEFAULT_ACCOUNT_DATA,
-        isLoading: true,
-        loadingForm: twoFactorAuthCode ? CONST.FORMS.VALIDATE_TFA_CODE_FORM : CONST.FORMS.VALIDATE_CODE_FORM,
-    });
-}
+const buildCodeCheck = (twoFactorAuthCode: string) =>
+    buildAccountRequest(twoFactorAuthCode ? CONST.FORMS.VALIDATE_TFA_CODE_FORM : CONST.FORMS.VALIDATE_CODE_FORM);
 
 /** Second step: the magic code. With two-factor authentication there is a third, which sends the same magic code again. */
 export async function signIn(validateCode: string, preferredLocale: Locale | undefined, twoFactorAuthCode = ''): Promise<void> {
@@ -43,11 +38,9 @@ export async function signIn(validateCode: string, preferredLocale: Locale | und
             deviceInfo,
             ...(code && {validateCode: code}),
         },
-        {
-            optimisticData: [startCodeCheck(twoFactorAuthCode)],
-            successData: [stopLoading(), ...(code ? [mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: code})] : []), buildKorundDataToCleanUpAnonymousUser()],
-            failureData: [stopLoading()],
-        },
+        joinUpdateLists(buildCodeCheck(twoFactorAuthCode), {
+            successData: [...(code ? [mergeUpdate(KORUNDKEYS.CREDENTIALS, {validateCode: code})] : []), buildKorundDataToCleanUpAnonymousUser()],
+        }),
     );
 }
 
@@ -64,16 +57,15 @@ export async function signInWithValidateCode(
     write(
         WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK,
         {accountID, validateCode: code, twoFactorAuthCode, preferredLocale: preferredLocale ?? null, deviceInfo},
-        {
-            optimisticData: [startCodeCheck(twoFactorAuthCode), setState(CONST.AUTO_AUTH_STATE.SIGNING_IN)],
+        joinUpdateLists(buildCodeCheck(twoFactorAuthCode), {
+            optimisticData: [setState(CONST.AUTO_AUTH_STATE.SIGNING_IN)],
             successData: [
-                stopLoading(),
                 mergeUpdate(KORUNDKEYS.CREDENTIALS, {accountID, validateCode: code}),
                 setState(CONST.AUTO_AUTH_STATE.JUST_SIGNED_IN),
                 buildKorundDataToCleanUpAnonymousUser(),
             ],
-            failureData: [stopLoading(), setState(CONST.AUTO_AUTH_STATE.FAILED)],
-        },
+            failureData: [setState(CONST.AUTO_AUTH_STATE.FAILED)],
+        }),
     );
 }
 
@@ -82,10 +74,6 @@ export function signUpUser(preferredLocale: Locale | undefined): void {
     write(
         WRITE_COMMANDS.SIGN_UP_USER,
         {email: getCurrentCredentials().login, preferredLocale: preferredLocale ?? null},
-        {
-            optimisticData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {...CONST.DEFAULT_ACCOUNT_DATA, isLoading: true})],
-            successData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false}), buildKorundDataToCleanUpAnonymousUser()],
-            failureData: [mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: false})],
-        },
+        joinUpdateLists(buildAccountRequest(), {successData: [buildKorundDataToCleanUpAnonymousUser()]}),
     );
 }

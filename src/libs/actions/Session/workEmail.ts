@@ -32,21 +32,17 @@ export async function MergeIntoAccountAndLogin(workEmail: string | undefined, va
         {
             optimisticData: [setErrorKey(null), mergeUpdate(KORUNDKEYS.ACCOUNT, {isLoading: true, loadingForm: CONST.FORMS.VALIDATE_CODE_FORM})],
             successData: [setErrorKey(null), mergeUpdate(KORUNDKEYS.NVP_ONBOARDING, {isMergeAccountStepCompleted: true}), stopLoading],
-            failureData: [stopLoading],
+            failureData: [stopLoading, setErrorKey('common.genericErrorMessage')],
         },
     );
 
-    if (response.jsonCode === undefined) {
-        Korund.update([setErrorKey('common.genericErrorMessage')]);
-        return;
-    }
     if (response.jsonCode === CONST.JSON_CODE.LEDGERRA_ERROR) {
         const isWrongCode = [response.message, response.title].includes(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR);
-        Korund.update([
+        Korund.update(
             isWrongCode
-                ? setErrorKey('contacts.genericFailureMessages.validateSecondaryLogin')
-                : mergeUpdate(KORUNDKEYS.NVP_ONBOARDING, {isMergingAccountBlocked: true}),
-        ]);
+                ? [setErrorKey('contacts.genericFailureMessages.validateSecondaryLogin')]
+                : [setErrorKey(null), mergeUpdate(KORUNDKEYS.NVP_ONBOARDING, {isMergingAccountBlocked: true})],
+        );
         return;
     }
     await waitForIdle();

@@ -2,21 +2,22 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate, setUpdate} from '@/korund';
 import {read, write} from '@/libs/network/API';
+import {joinUpdateLists} from '@/libs/records/updateLists';
 import type {WalletAdditionalDetails} from '@/types';
+import {buildRequestUpdates} from '../settings/buildRequestUpdates';
+import {buildPersonCheck} from './personalDetails';
 
 const {USER_WALLET, WALLET_ADDITIONAL_DETAILS, WALLET_ONFIDO, WALLET_TERMS} = KORUNDKEYS;
-const {WALLET_ADDITIONAL_DETAILS: FORM, WALLET_ADDITIONAL_DETAILS_DRAFT: DRAFT} = KORUNDKEYS.FORMS;
+const {WALLET_ADDITIONAL_DETAILS_DRAFT: DRAFT} = KORUNDKEYS.FORMS;
 
 /** The wallet can be used as soon as the server has heard this. @param reportID the chat whose payment waits for it, or nothing */
 export function acceptWalletTerms({hasAcceptedTerms, reportID}: {hasAcceptedTerms: boolean; reportID: string}): void {
     write(
         WRITE_COMMANDS.ACCEPT_WALLET_TERMS,
         {hasAcceptedTerms, reportID},
-        {
-            optimisticData: [mergeUpdate(WALLET_TERMS, {isLoading: true})],
-            successData: [mergeUpdate(WALLET_TERMS, {errors: null, isLoading: false})],
-            failureData: [mergeUpdate(USER_WALLET, {isPendingOnfidoResult: null, shouldShowFailedKYC: true}), mergeUpdate(WALLET_TERMS, {isLoading: false})],
-        },
+        joinUpdateLists(buildRequestUpdates(WALLET_TERMS, 'isLoading'), {
+            failureData: [mergeUpdate(USER_WALLET, {isPendingOnfidoResult: null, shouldShowFailedKYC: true})],
+        }),
     );
 }
 
@@ -24,11 +25,7 @@ export type IdentityAnswer = {question: string; answer: string};
 
 /** Sends answers that only the person can know. The server answers with the next step, or with what is wrong. */
 export function answerQuestionsForWallet(answers: readonly IdentityAnswer[], idNumber: string): void {
-    write(
-        WRITE_COMMANDS.ANSWER_QUESTIONS_FOR_WALLET,
-        {idologyAnswers: JSON.stringify(answers), idNumber},
-        {optimisticData: [mergeUpdate(FORM, {isLoading: true})], finallyData: [mergeUpdate(FORM, {isLoading: false})]},
-    );
+    write(WRITE_COMMANDS.ANSWER_QUESTIONS_FOR_WALLET, {idologyAnswers: JSON.stringify(answers), idNumber}, buildPersonCheck());
 }
 
 /** Sends how the check of papers and face has ended. @param onfidoData the checker's own result as JSON, with the `applicantID` added */
@@ -36,24 +33,18 @@ export function verifyIdentity({onfidoData}: {onfidoData: string}): void {
     write(
         WRITE_COMMANDS.VERIFY_IDENTITY,
         {onfidoData},
-        {
-            optimisticData: [
-                mergeUpdate(WALLET_ONFIDO, {isLoading: true, errors: null, fixableErrors: null}),
-                mergeUpdate(USER_WALLET, {shouldShowFailedKYC: false}),
-            ],
-            successData: [mergeUpdate(WALLET_ONFIDO, {isLoading: false, errors: null})],
+        joinUpdateLists(
+            {optimisticData: [mergeUpdate(WALLET_ONFIDO, {fixableErrors: null}), mergeUpdate(USER_WALLET, {shouldShowFailedKYC: false})]},
             // The checker's terms are shown again before the next attempt.
-            failureData: [mergeUpdate(WALLET_ONFIDO, {isLoading: false, hasAcceptedPrivacyPolicy: false})],
-        },
+            buildRequestUpdates(WALLET_ONFIDO, 'isLoading', {failed: {hasAcceptedPrivacyPolicy: false}}),
+        ),
     );
 }
 
 /** Asks for the token with which the identity check starts. Nothing of an earlier check is left. */
 export function openOnfidoFlow(): void {
-    read(READ_COMMANDS.OPEN_ONFIDO_FLOW, null, {
-        optimisticData: [setUpdate(WALLET_ONFIDO, {isLoading: true})],
-        finallyData: [mergeUpdate(WALLET_ONFIDO, {isLoading: false})],
-    });
+    const lists = buildRequestUpdates(WALLET_ONFIDO, 'isLoading');
+    read(READ_COMMANDS.OPEN_ONFIDO_FLOW, null, {...lists, optimisticData: [setUpdate(WALLET_ONFIDO, {isLoading: true})]});
 }
 
 /** Keeps that the checker's terms were accepted. The check itself starts when there is a token too. */

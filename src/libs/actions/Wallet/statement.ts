@@ -12,7 +12,8 @@ export function generateStatementPDF(period: string): void {
         READ_COMMANDS.GET_STATEMENT_PDF,
         {period},
         {
-            optimisticData: [mergeUpdate(WALLET_STATEMENT, {isGenerating: true})],
+            // After a refusal an older file must not pass for the one that was asked for.
+            optimisticData: [mergeUpdate(WALLET_STATEMENT, {isGenerating: true, [period]: null})],
             successData: isReady,
             failureData: isReady,
         },

@@ -11,6 +11,7 @@ export const MARK_FIELDS: ReadonlySet<string> = new Set([
     'samlRequiredError',
     'technicalContactEmailErrors',
     'useTechnicalContactBillingCardErrors',
+    'validateCodeError',
 ]);
 
 export function hasContent(value: unknown): boolean {

@@ -10,7 +10,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
-import {removeRouteCopy, updateWaypoints} from '@/libs/actions/Transaction';
+import {forgetLeftRouteCopy, removeRouteCopy, updateWaypoints} from '@/libs/actions/Transaction';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {leaveStep, type StepProps, StepScreen, withStep} from '../frame';
@@ -43,7 +43,13 @@ function DistanceStep({step: givenStep}: StepProps) {
     const [hasTriedNext, setHasTriedNext] = useState(false);
     const [announcement, setAnnouncement] = useState('');
 
-    useEffect(() => (isSaved ? () => removeRouteCopy(transactionID) : undefined), [isSaved, transactionID]);
+    useEffect(() => {
+        if (!isSaved) {
+            return undefined;
+        }
+        void forgetLeftRouteCopy(transactionID);
+        return () => removeRouteCopy(transactionID);
+    }, [isSaved, transactionID]);
 
     const stopsProblem = findStopsProblem(waypoints);
     const routeError = Object.values(transaction?.errorFields?.route ?? {}).findLast((message) => typeof message === 'string');

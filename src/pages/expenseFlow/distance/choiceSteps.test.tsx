@@ -8,6 +8,7 @@ import {splitDraftKey} from '@/libs/actions/IOU';
 import {getRouteCopy, updateWaypoints} from '@/libs/actions/Transaction';
 import {write} from '@/libs/network/API';
 import {getTransaction} from '@/libs/records/transactions';
+import {replaceLaunchURLSource} from '@/platform/launchURL';
 import type {Transaction} from '@/types';
 import {anExpense, anExpenseAction, anExpenseChat, anExpenseReport, aThread, aWorkspace, MAYA, STATE, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
@@ -17,7 +18,7 @@ import {IOURequestStepCategory} from '../category';
 import type {Step, StepParams, StepRouteProps} from '../frame';
 import {IOURequestStepTag} from '../tag';
 import {IOURequestStepTaxRatePage} from '../tax';
-import {IOURequestStepDistanceRate} from '.';
+import {IOURequestStepDistance, IOURequestStepDistanceRate} from '.';
 import {prepareStopsChange, sendStops} from './saveStops';
 import {isSameWay} from './stops';
 
@@ -109,11 +110,31 @@ test.each([
     expect(isSameWay({waypoint0: {address, lat: 1, lng: 1}}, {waypoint0: {address, lat: 2, lng: 1}})).toBe(expected);
 });
 
-test('the stops of a saved trip are changed beside it, and come into it when they are sent', async () => {
-    const aStop = (address: string, lat: number) => ({address, lat, lng: 1});
-    const way = {waypoint0: aStop('Home', 1), waypoint1: aStop('Shop', 2)};
+const aStop = (address: string, lat: number) => ({address, lat, lng: 1});
+const way = {waypoint0: aStop('Home', 1), waypoint1: aStop('Shop', 2)};
+
+function withTrip(transactionID = '500'): Promise<StepParams> {
     const customUnit = {name: NAME_DISTANCE, customUnitRateID: 'Car', quantity: 10};
-    const params = await withExpense({comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints: way}});
+    return withExpense({transactionID, comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit, waypoints: way}});
+}
+
+const otherWay = {comment: {waypoints: {...way, waypoint1: aStop('Pier', 3)}}};
+
+test.each([
+    ['was answered after its page had been left', '501', {comment: {isLoading: false}}, null, 'Shop'],
+    ['ended with the load of another page', '502', otherWay, 'https://ledgerra.test/inbox', 'Shop'],
+    ['is reloaded', '503', otherWay, 'https://ledgerra.test/edit/submit/distance/503/1', 'Pier'],
+])('a change of stops that %s', async (_what, transactionID, copy, launchURL, last) => {
+    const params = await withTrip(transactionID);
+    await Korund.merge(memberKey(COLLECTION.TRANSACTION_BACKUP, transactionID), copy);
+    replaceLaunchURLSource(() => Promise.resolve(launchURL));
+    await renderInApp(<IOURequestStepDistance route={{params}} />);
+    await settle();
+    expect(['Home', 'Shop', 'Pier'].filter((name) => screen.queryByText(name))).toEqual(['Home', last]);
+});
+
+test('the stops of a saved trip are changed beside it, and come into it when they are sent', async () => {
+    const params = await withTrip();
     const {transactionID} = params;
     const readWay = () => getTransaction(transactionID)?.comment?.waypoints;
     const step = {...params, place: 'saved', isEditing: true, isTab: false, isNotFound: false} as Step;

@@ -1,7 +1,6 @@
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey, useKorund} from '@/korund';
+import {useComputed} from '@/hooks/store/useComputed';
 import {updateMoneyRequestDistance} from '@/libs/actions/IOU';
-import {createRouteCopy, removeRouteCopy, takeOverRouteCopy} from '@/libs/actions/Transaction';
+import {createRouteCopy, getRouteCopy, removeRouteCopy, takeOverRouteCopy} from '@/libs/actions/Transaction';
 import {getValidWaypoints} from '@/libs/model/TransactionUtils';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Step} from '../frame';
@@ -9,7 +8,7 @@ import {isSameWay} from './stops';
 
 /** The step with the stops as they have been changed so far. Those of a saved expense stand in a copy until they are sent. */
 export function useChangedStops(step: Step): Step {
-    const [copy] = useKorund(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_BACKUP, step.transactionID));
+    const copy = useComputed(() => getRouteCopy(step.transactionID), [step.transactionID]);
     return copy && step.place === 'saved' ? {...step, transaction: copy} : step;
 }
 

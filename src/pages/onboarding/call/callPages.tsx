@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
@@ -102,7 +103,7 @@ export function ScheduleCallPage({route}: CallPageProps) {
                             <Text style={styles.textLabelSupporting}>{translate('scheduledCall.timezone', {timezone})}</Text>
                         </>
                     ) : (
-                        <Text style={styles.textSupporting}>{translate('scheduledCall.noTimes')}</Text>
+                        isEmptyObject(schedule?.errors) && <Text style={styles.textSupporting}>{translate('scheduledCall.noTimes')}</Text>
                     )}
                 </ScrollView>
             )}

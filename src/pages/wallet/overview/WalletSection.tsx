@@ -15,6 +15,7 @@ import {useKorund} from '@/korund';
 import {isWalletActivated} from '@/libs/model/PaymentUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
 import {useGuardedAction} from '../useGuardedAction';
@@ -73,7 +74,7 @@ function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow
         return <WalletState icon="Exclamation" text={translate('walletPage.walletActivationFailed')} />;
     }
     const enable = () => Navigation.navigate(account?.validated === false ? ROUTES.SETTINGS_WALLET_VERIFY_ACCOUNT : ROUTES.SETTINGS_ENABLE_PAYMENTS);
-    return <MenuItem {...row} icon="Wallet" title={translate('walletPage.enableWallet')} onPress={guarded(enable)} />;
+    return <MenuItem {...row} icon="Wallet" title={translate('walletPage.enableWallet')} errorText={getLatestErrorMessage(terms)} onPress={guarded(enable)} />;
 }
 
 /** What friends have paid, and the way to have it in the bank. */

@@ -13,7 +13,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, useKorund} from '@/korund';
 import {addEncryptedAuthTokenToURL, getShortLivedAuthToken} from '@/libs/actions/Link';
 import {generateStatementPDF} from '@/libs/actions/Wallet';
-import {fileDownload} from '@/libs/services/fileDownload';
+import {fileDownload, showGeneralErrorAlert} from '@/libs/services/fileDownload';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {canSendHeaders, WebPage} from '@/platform/webPage';
@@ -72,6 +72,8 @@ export function WalletStatementPage({route}: {route: {params: {yearMonth: string
         const path = Korund.get(KORUNDKEYS.WALLET_STATEMENT)?.[yearMonth];
         if (typeof path === 'string') {
             void fileDownload(translate, addEncryptedAuthTokenToURL(`${site()}${path.replace(/^\//, '')}`), `${title}.pdf`);
+        } else {
+            showGeneralErrorAlert(translate);
         }
     }, [isWaiting, isGenerating, yearMonth, title, translate]);
 

@@ -79,6 +79,9 @@ const connection = {
     toCards: 'Zu den Firmenkarten',
     notAvailable: 'Banken können hier noch nicht verbunden werden.',
     newFeedFailed: 'Deine Bank ist verbunden, aber ihre Karten konnten nicht gelesen werden.',
+    alreadyConnected: 'Diese Bank ist schon verbunden',
+    refusedTitle: 'Deine Bank hat keine Karten freigegeben',
+    refused: 'Melde dich noch einmal an und erlaube, dass deine Karten gelesen werden, oder geh zurück und wähle eine andere Bank.',
     removeFeed: 'Diese Verbindung entfernen',
 };
 

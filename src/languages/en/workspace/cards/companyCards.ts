@@ -77,6 +77,9 @@ const connection = {
     toCards: 'Go to company cards',
     notAvailable: 'Banks cannot be linked here yet.',
     newFeedFailed: 'Your bank has connected, but its cards could not be read.',
+    alreadyConnected: 'This bank is connected already',
+    refusedTitle: "Your bank hasn't shared any cards",
+    refused: 'Sign in again and allow your cards to be read, or go back and choose another bank.',
     removeFeed: 'Remove this connection',
 };
 

@@ -82,6 +82,9 @@ const connection: CompanyCards['connection'] = {
     toCards: 'Ir a tarjetas de empresa',
     notAvailable: 'Aquí todavía no se pueden vincular bancos.',
     newFeedFailed: 'Tu banco se ha conectado, pero no se han podido leer sus tarjetas.',
+    alreadyConnected: 'Este banco ya está conectado',
+    refusedTitle: 'Tu banco no ha compartido ninguna tarjeta',
+    refused: 'Inicia sesión de nuevo y permite que se lean tus tarjetas, o vuelve atrás y elige otro banco.',
     removeFeed: 'Quitar esta conexión',
 };
 

@@ -80,6 +80,9 @@ const connection = {
     toCards: 'Aller aux cartes d’entreprise',
     notAvailable: 'Les banques ne peuvent pas encore être connectées ici.',
     newFeedFailed: 'Votre banque est connectée, mais ses cartes n’ont pas pu être lues.',
+    alreadyConnected: 'Cette banque est déjà connectée',
+    refusedTitle: 'Votre banque n’a partagé aucune carte',
+    refused: 'Connectez-vous à nouveau et autorisez la lecture de vos cartes, ou revenez en arrière pour choisir une autre banque.',
     removeFeed: 'Retirer cette connexion',
 };
 

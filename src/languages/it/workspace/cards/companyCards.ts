@@ -80,6 +80,9 @@ const connection = {
     toCards: 'Vai alle carte aziendali',
     notAvailable: 'Qui non è ancora possibile collegare banche.',
     newFeedFailed: 'La tua banca si è collegata, ma non è stato possibile leggerne le carte.',
+    alreadyConnected: 'Questa banca è già collegata',
+    refusedTitle: 'La tua banca non ha condiviso nessuna carta',
+    refused: "Accedi di nuovo e consenti la lettura delle carte, oppure torna indietro e scegli un'altra banca.",
     removeFeed: 'Rimuovi questa connessione',
 };
 

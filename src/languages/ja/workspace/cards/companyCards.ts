@@ -79,6 +79,9 @@ const connection: CompanyCards['connection'] = {
     toCards: '会社カードへ移動',
     notAvailable: 'ここではまだ銀行に接続できません。',
     newFeedFailed: '銀行には接続しましたが、カードを読み込めませんでした。',
+    alreadyConnected: 'この銀行はすでに接続されています',
+    refusedTitle: '銀行からカードが共有されませんでした',
+    refused: 'もう一度サインインしてカードの読み取りを許可するか、前の画面に戻って別の銀行を選んでください。',
     removeFeed: 'この接続を削除',
 };
 /** Giving a card to a member. */

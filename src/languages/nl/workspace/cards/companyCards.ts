@@ -82,6 +82,9 @@ const connection: Texts['connection'] = {
     toCards: 'Naar bedrijfskaarten',
     notAvailable: 'Banken kunnen hier nog niet worden gekoppeld.',
     newFeedFailed: 'Je bank is gekoppeld, maar de kaarten konden niet worden gelezen.',
+    alreadyConnected: 'Deze bank is al gekoppeld',
+    refusedTitle: 'Je bank heeft geen kaarten gedeeld',
+    refused: 'Log opnieuw in en sta toe dat je kaarten worden gelezen, of ga terug en kies een andere bank.',
     removeFeed: 'Deze koppeling verwijderen',
 };
 

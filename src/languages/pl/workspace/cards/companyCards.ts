@@ -78,6 +78,9 @@ const connection = {
     toCards: 'Przejdź do kart firmowych',
     notAvailable: 'Nie można tu jeszcze łączyć banków.',
     newFeedFailed: 'Bank został połączony, ale nie udało się odczytać jego kart.',
+    alreadyConnected: 'Ten bank jest już połączony',
+    refusedTitle: 'Twój bank nie udostępnił żadnych kart',
+    refused: 'Zaloguj się ponownie i zezwól na odczyt kart albo wróć i wybierz inny bank.',
     removeFeed: 'Usuń to połączenie',
 };
 

@@ -80,6 +80,9 @@ const connection = {
     toCards: 'Ir para cartões corporativos',
     notAvailable: 'Ainda não é possível vincular bancos aqui.',
     newFeedFailed: 'Seu banco se conectou, mas não foi possível ler os cartões dele.',
+    alreadyConnected: 'Este banco já está conectado',
+    refusedTitle: 'Seu banco não compartilhou nenhum cartão',
+    refused: 'Entre novamente e permita a leitura dos cartões, ou volte e escolha outro banco.',
     removeFeed: 'Remover esta conexão',
 };
 

@@ -81,6 +81,9 @@ const connection: Texts['connection'] = {
     toCards: '前往公司卡',
     notAvailable: '此处暂时无法关联银行。',
     newFeedFailed: '您的银行已连接，但无法读取其卡片。',
+    alreadyConnected: '该银行已连接',
+    refusedTitle: '您的银行未共享任何卡片',
+    refused: '请重新登录并允许读取卡片，或返回选择其他银行。',
     removeFeed: '移除此连接',
 };
 

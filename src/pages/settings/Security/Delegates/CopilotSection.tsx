@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {CONST} from '@/CONST';
+import {isEmptyObject} from '@/common/isEmptyObject';
 import {endSentence, getGap} from '@/common/joinTexts';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
@@ -18,7 +19,7 @@ import {clearDelegateErrorsByField, forgetFailedDelegate, removeDelegate} from '
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
-import type {Delegate} from '@/types';
+import type {Delegate, DelegatedAccess} from '@/types';
 import {DelegatorRows} from './DelegatorRows';
 import {OwnAccountRow} from './OwnAccountRow';
 import {useDelegateDetails} from './useDelegateDetails';
@@ -37,6 +38,16 @@ function getPendingRoute({email, role, pendingFields}: Delegate): string {
     return isRoleChange ? ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(email, role) : ROUTES.SETTINGS_DELEGATE_CONFIRM.getRoute(email, role);
 }
 
+/** Somebody who could not be added stays until that is closed, also when the server has told its own list since. */
+function listDelegates({delegates = [], errorFields}: DelegatedAccess = {}): Delegate[] {
+    const refused = Object.entries(errorFields?.addDelegate ?? {}).flatMap(([email, errors]): Delegate[] =>
+        isEmptyObject(errors) || delegates.some((delegate) => delegate.email === email)
+            ? []
+            : [{email, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}],
+    );
+    return [...delegates, ...refused];
+}
+
 /** Who may act for the person, and for whom they may act. */
 export function CopilotSection() {
     const styles = useThemeStyles();
@@ -50,7 +61,7 @@ export function CopilotSection() {
     const [isRemoving, setIsRemoving] = useState(false);
 
     const delegatedAccess = account?.delegatedAccess;
-    const delegates = delegatedAccess?.delegates ?? [];
+    const delegates = listDelegates(delegatedAccess);
     const delegators = delegatedAccess?.delegators ?? [];
 
     // Whoever comes back from adding somebody sees at once where they stand.

@@ -1,9 +1,8 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ValidateCodeActionContent} from '@/components/account/ValidateCodeActionContent';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearDelegateErrorsByField, forgetFailedDelegate} from '@/libs/actions/Delegate';
 import {clearValidateCodeActionError, requestValidateCodeAction, resetValidateActionCodeSent} from '@/libs/actions/User';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
@@ -26,10 +25,11 @@ export function DelegateMagicCodeContent({login, fieldName, description, onSubmi
     const error = delegatedAccess?.errorFields?.[fieldName]?.[login];
     const isLoading = !!delegate?.isLoading;
     const wasSubmitted = useRef(false);
+    // The list of copilots goes on telling it when this page no longer does.
+    const [isErrorShown, setIsErrorShown] = useState(false);
 
     // A code is good for one change: the next visit needs a new one.
     useEffect(() => resetValidateActionCodeSent, []);
-    useEffect(() => () => forgetFailedDelegate(login), [login]);
 
     const leave = useEffectEvent(() => {
         if (wasSubmitted.current && !error) {
@@ -48,14 +48,15 @@ export function DelegateMagicCodeContent({login, fieldName, description, onSubmi
             descriptionPrimary={description}
             sendValidateCode={requestValidateCodeAction}
             validateCodeActionErrorField={fieldName}
-            validateError={error ?? validateActionCode?.errorFields?.actionVerified}
+            validateError={(isErrorShown && error) || validateActionCode?.errorFields?.actionVerified}
             isLoading={isLoading}
             handleSubmitForm={(validateCode) => {
                 wasSubmitted.current = true;
+                setIsErrorShown(true);
                 onSubmit(validateCode);
             }}
             clearError={() => {
-                clearDelegateErrorsByField({email: login, fieldName, delegatedAccess});
+                setIsErrorShown(false);
                 clearValidateCodeActionError('actionVerified');
             }}
             onClose={() => Navigation.goBack(ROUTES.SETTINGS_SECURITY)}

@@ -10,11 +10,16 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearMergeWithValidateCode, mergeWithValidateCode, requestValidationCodeForAccountMerge} from '@/libs/actions/MergeAccounts';
+import {
+    clearGetValidateCodeForAccountMerge,
+    clearMergeWithValidateCode,
+    mergeWithValidateCode,
+    requestValidationCodeForAccountMerge,
+} from '@/libs/actions/MergeAccounts';
 import {Navigation} from '@/libs/Navigation';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
-import {getAuthenticationErrorKey, getMergeErrorPage, type MergeResult} from './mergeErrors';
+import {getAuthenticationErrorKey, getMergeErrorPage, getValidateCodeErrorKey, type MergeResult} from './mergeErrors';
 
 /** Takes the code with which the owner of the other account agrees. */
 export function AccountValidatePage({route}: {route: {params: {login: string}}}) {
@@ -26,7 +31,10 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
     const error = getLatestErrorMessage(merge);
     const result = merge?.isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getMergeErrorPage(error);
     const errorKey = result ? null : getAuthenticationErrorKey(error);
-    const validateError = useMemo(() => (errorKey ? {error: errorKey} : undefined), [errorKey]);
+    // Another code that wasn't sent. Where a page of its own tells why, the one beneath this opens it.
+    const request = account?.getValidateCodeForAccountMerge;
+    const resendErrors = getValidateCodeErrorKey(getLatestErrorMessage(request)) ? undefined : request?.errors;
+    const validateError = useMemo(() => (errorKey ? {error: errorKey} : resendErrors), [errorKey, resendErrors]);
 
     useEffect(() => {
         clearMergeWithValidateCode();
@@ -53,7 +61,10 @@ export function AccountValidatePage({route}: {route: {params: {login: string}}})
                     <ValidateCodeActionForm
                         handleSubmitForm={(validateCode) => mergeWithValidateCode(login, validateCode)}
                         sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}
-                        clearError={clearMergeWithValidateCode}
+                        clearError={() => {
+                            clearMergeWithValidateCode();
+                            clearGetValidateCodeForAccountMerge();
+                        }}
                         validateCodeActionErrorField="mergeAccounts"
                         validateError={validateError}
                         isLoading={!!merge?.isLoading}

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {ImageSVG} from '@/components/kit/basics/ImageSVG';
@@ -17,7 +17,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {toggleTwoFactorAuth} from '@/libs/actions/Session';
-import {clearTwoFactorAuthData, quitAndNavigateBack, setCodesAreCopied} from '@/libs/actions/TwoFactorAuthActions';
+import {quitAndNavigateBack, setCodesAreCopied} from '@/libs/actions/TwoFactorAuthActions';
 import {isUserValidatedSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
@@ -49,9 +49,9 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
     const isOn = !!account?.requiresTwoFactorAuth;
     const codes = account?.recoveryCodes?.split(', ') ?? [];
     const hasCodes = codes.length > 0;
-    const error = getLatestErrorMessage(account);
+    // Any other is about the next step.
+    const error = hasCodes ? '' : getLatestErrorMessage(account);
 
-    const hasBegun = useRef(false);
     useEffect(() => {
         // The page also lies below the one that switches off, and must not begin a new set-up from there.
         if (!isAccountKnown || !isFocused) {
@@ -60,11 +60,8 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
         if (!isValidated) {
             Navigation.navigate(ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT.getRoute(), {forceReplace: true});
         } else if (!isOn && !hasCodes) {
-            hasBegun.current = true;
+            // Those that are there already may have been written down, also when the app was ended since.
             toggleTwoFactorAuth(true);
-        } else if (!isOn && !hasBegun.current) {
-            // Left over from a set-up that ended with its window. Another device may have begun anew since, and then they no longer count.
-            clearTwoFactorAuthData();
         }
     }, [isAccountKnown, isFocused, isValidated, isOn, hasCodes]);
 

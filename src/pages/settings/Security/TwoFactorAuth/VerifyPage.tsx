@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {DARK_ON_WHITE, QRCode} from '@/components/kit/basics/QRCode';
@@ -13,7 +13,10 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
+import {clearDisableTwoFactorAuthErrors} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
+import {EmptyPage} from '@/pages/frames/EmptyPage';
 import {ROUTES} from '@/ROUTES';
 import type {TwoFactorAuthFormHandle} from './BaseTwoFactorAuthForm';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
@@ -43,12 +46,28 @@ export function VerifyPage({route}: TwoFactorAuthPageProps) {
         }
     }, [isOn, backTo, forwardTo]);
 
+    const leave = () => {
+        clearDisableTwoFactorAuthErrors();
+        Navigation.goBack(ROUTES.SETTINGS_2FA_ROOT.getRoute(backTo, forwardTo));
+    };
+    const frame = {stepName: CONST.TWO_FACTOR_AUTH_STEPS.VERIFY, title: translate('twoFactorAuth.headerTitle'), onBackButtonPress: leave};
+
+    // The secret goes with a refusal when another device has begun anew. The page says so until it has left.
+    const end = secret ? '' : getLatestErrorMessage(account);
+    const [shownEnd, setShownEnd] = useState(end);
+    if (end && end !== shownEnd) {
+        setShownEnd(end);
+    }
+    if (shownEnd) {
+        return (
+            <TwoFactorAuthWrapper {...frame}>
+                <EmptyPage title={shownEnd} button={{text: translate('common.goBack'), onPress: leave}} />
+            </TwoFactorAuthWrapper>
+        );
+    }
+
     return (
-        <TwoFactorAuthWrapper
-            stepName={CONST.TWO_FACTOR_AUTH_STEPS.VERIFY}
-            title={translate('twoFactorAuth.headerTitle')}
-            onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_2FA_ROOT.getRoute(backTo, forwardTo))}
-        >
+        <TwoFactorAuthWrapper {...frame}>
             <FormScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
                 <Text role="heading" style={styles.textHeadlineH1}>
                     {translate('twoFactorAuth.scanCode')}

@@ -6,7 +6,7 @@ import {useCardFeeds} from '@/hooks/cards/useCardFeeds';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {getCompanyCardBankConnection, getCompanyCardPlaidConnection, setAddNewCompanyCardStepAndData} from '@/libs/actions/Card';
+import {getCompanyCardBankConnection, getCompanyCardPlaidConnection, setAddNewCompanyCardStepAndData, updateSelectedFeed} from '@/libs/actions/Card';
 import {getBankName, getCompanyCardFeed, getCustomOrFormattedFeedName} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
 import {EmptyPage} from '@/pages/frames/EmptyPage';
@@ -31,16 +31,17 @@ export function BankConnection({policyID, feed, backTo}: BankConnectionProps) {
     const {isBetaEnabled} = usePermissions();
     const [newCard] = useKorundWithSnapshot(KORUNDKEYS.ADD_NEW_COMPANY_CARD);
     const [allFeeds] = useCardFeeds(policyID);
-    const {isPlaid, isWaiting, isSlow, failedFeed, leave, endSession} = useBankConnection({policyID, feed});
+    const {isPlaid, isWaiting, isSlow, failedFeed, importError, connectedFeed, isRefused, leave, signInAgain, endSession} = useBankConnection({policyID, feed});
     const bank = feed ? getBankName(getCompanyCardFeed(feed)) : newCard?.data.selectedBank;
 
-    // Its token is spent soon after.
-    const [url] = useState(() => {
+    const findURL = () => {
         const {publicToken, plaidConnectedFeed, plaidConnectedFeedName, selectedCountry, plaidAccounts} = newCard?.data ?? {};
         return isPlaid
             ? !opensInWindow && getCompanyCardPlaidConnection(policyID, publicToken, plaidConnectedFeed, plaidConnectedFeedName, selectedCountry, plaidAccounts)
             : getCompanyCardBankConnection(policyID, bank);
-    });
+    };
+    // Its token is spent soon after.
+    const [url, setURL] = useState(findURL);
 
     const goBack = () => {
         if (feed || backTo) {
@@ -61,6 +62,38 @@ export function BankConnection({policyID, feed, backTo}: BankConnectionProps) {
                         onPress: () => {
                             removeConnectedFeed(policyID, failedFeed, allFeeds);
                             leave();
+                        },
+                    }}
+                />
+            );
+        }
+        if (importError) {
+            return <EmptyPage title={importError} button={{text: translate('bankAccount.tryAgain'), onPress: goBack}} />;
+        }
+        if (connectedFeed) {
+            return (
+                <EmptyPage
+                    title={translate('workspace.companyCards.connection.alreadyConnected')}
+                    button={{
+                        text: translate('workspace.companyCards.connection.toCards'),
+                        onPress: () => {
+                            updateSelectedFeed(connectedFeed, policyID);
+                            leave();
+                        },
+                    }}
+                />
+            );
+        }
+        if (isRefused) {
+            return (
+                <EmptyPage
+                    title={translate('workspace.companyCards.connection.refusedTitle')}
+                    subtitle={translate('workspace.companyCards.connection.refused')}
+                    button={{
+                        text: translate('bankAccount.tryAgain'),
+                        onPress: () => {
+                            setURL(findURL());
+                            signInAgain();
                         },
                     }}
                 />

@@ -6,8 +6,9 @@ import {useWorkspaceAccountID} from '@/hooks/cards/useWorkspaceAccountID';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {openPolicyCompanyCardsPage, setAddNewCompanyCardStepAndData, setAssignCardStepAndData, updateSelectedFeed} from '@/libs/actions/Card';
-import {getPlaidInstitutionId, isSelectedFeedExpired} from '@/libs/model/CardUtils';
+import {getBankName, getPlaidInstitutionId, isCustomFeed, isSelectedFeedExpired} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {importLinkedCards} from './importLinkedCards';
 import {useUpdateFeedBrokenConnection} from './useUpdateFeedBrokenConnection';
@@ -30,8 +31,14 @@ export function useBankConnection({policyID, feed}: Connection) {
     const {isFeedConnectionBroken, updateBrokenConnection} = useUpdateFeedBrokenConnection({policyID, feed});
     const isPlaid = feed ? !!getPlaidInstitutionId(feed) : !!newCard?.data.plaidConnectedFeed;
     const [hasEnded, setHasEnded] = useState(false);
+    /** The feeds are asked for again when the bank has nothing more to ask. */
+    const [isAsking, setIsAsking] = useState(false);
     const [isSlow, setIsSlow] = useState(false);
+    const [linking] = useKorundWithSnapshot(KORUNDKEYS.PLAID_DATA);
     const isWaiting = hasEnded || isPlaid;
+    if (hasEnded && isLoading && !isAsking) {
+        setIsAsking(true);
+    }
 
     // Which feeds were there before the bank was asked.
     const [knownFeeds, setKnownFeeds] = useState<readonly string[]>();
@@ -41,6 +48,9 @@ export function useBankConnection({policyID, feed}: Connection) {
     const newFeed = feed ? undefined : Object.keys(feeds).find((feedKey) => knownFeeds && !knownFeeds.includes(feedKey));
     const hasNewFeedFailed = !!newFeed && !isEmptyObject(feeds[newFeed]?.errors);
     const isRenewed = !!feed && isWaiting && !isLoading && !isSelectedFeedExpired(feeds[feed]);
+    const hasNothingNew = isAsking && !isLoading && !newFeed && !isRenewed;
+    const bank = newCard?.data.selectedBank;
+    const isOfBank = (feedKey: string) => !isCustomFeed(feedKey) && getBankName(feedKey) === bank;
 
     const leave = () => Navigation.goBack(ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID));
     const finishNewFeed = useEffectEvent((feedKey: string) => {
@@ -94,7 +104,18 @@ export function useBankConnection({policyID, feed}: Connection) {
         isSlow,
         /** The new feed, when its cards could not be read. */
         failedFeed: hasNewFeedFailed ? newFeed : undefined,
+        /** Why the cards of a linked bank do not come in. */
+        importError: isPlaid && !linking?.isLoading ? getLatestErrorMessage(linking) : '',
+        /** The bank's feed was there before, so that nothing new comes of another sign-in. */
+        connectedFeed: hasNothingNew && !feed ? knownFeeds?.find(isOfBank) : undefined,
+        /** The sign-in has ended, and the bank lets nothing be read. */
+        isRefused: hasNothingNew,
         leave,
+        signInAgain: () => {
+            setHasEnded(false);
+            setIsAsking(false);
+            setIsSlow(false);
+        },
         /** The bank has nothing more to ask. */
         endSession: () => {
             setHasEnded(true);
