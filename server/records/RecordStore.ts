@@ -101,6 +101,11 @@ export class RecordStore {
         }
     }
 
+    /** For an account that nobody has any more. */
+    forgetOwn(accountID: number): void {
+        this.database.run('DELETE FROM ownRecords WHERE accountID = ?', accountID);
+    }
+
     /** The record as one person has it: what everybody sees, with their own fields laid over it. */
     getFor<Value>(accountID: number, key: KorundKey<Value>): Value | undefined {
         const shared = this.get(key);

@@ -22,6 +22,8 @@ export const de: Words = {
     accountGone: (ending) => `Du kannst nicht mehr vom Bankkonto mit der Endung ${ending} bezahlen.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kann das Bankkonto mit der Endung ${ending} nicht mehr nutzen. Bitte wähle dort ein anderes.`,
     cardsWait: 'Bis dahin werden die Ledgerra Cards abgelehnt.',
+    workspaceIsYours: (person, workspace) =>
+        `${person} hat sein Konto geschlossen, <b>${workspace}</b> gehört jetzt dir. Die nächsten Rechnungen gehen an dich.`,
     bankReady: (workspace, ending) => `Das Bankkonto von ${workspace}, das auf ${ending} endet, ist bereit. Du kannst jetzt davon zahlen.`,
     statementReady: (address, month) => `Dein Wallet-Auszug für <a href="${address}">${month}</a> ist fertig.`,
     applicantTypes: ['Aktiengesellschaft', 'GmbH', 'Personengesellschaft', 'Gemeinnützige Organisation'],

@@ -22,6 +22,8 @@ export const en = {
     payerGone: (workspace: string, ending: string) =>
         `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,
     cardsWait: 'Until then its Ledgerra Cards are declined.',
+    workspaceIsYours: (person: string, workspace: string) =>
+        `${person} has closed their account, so <b>${workspace}</b> is yours now. Its next bills come to you.`,
     bankReady: (workspace: string, ending: string) => `The bank account of ${workspace} ending in ${ending} is ready. You can pay from it now.`,
     statementReady: (address: string, month: string) => `Your wallet statement of <a href="${address}">${month}</a> is ready.`,
     /** What a company says of itself when it opens an account abroad. */

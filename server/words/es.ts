@@ -22,6 +22,7 @@ export const es: Words = {
     accountGone: (ending) => `Ya no puedes pagar desde la cuenta bancaria terminada en ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> ya no puede usar la cuenta bancaria terminada en ${ending}. Elige otra allí.`,
     cardsWait: 'Hasta entonces se rechazarán sus Tarjetas Ledgerra.',
+    workspaceIsYours: (person, workspace) => `${person} ha cerrado su cuenta, así que <b>${workspace}</b> ahora es tuyo. Recibirás sus próximas facturas.`,
     bankReady: (workspace, ending) => `La cuenta bancaria de ${workspace} terminada en ${ending} está lista. Ya puedes pagar con ella.`,
     statementReady: (address, month) => `El extracto de tu billetera de <a href="${address}">${month}</a> está listo.`,
     applicantTypes: ['Sociedad anónima', 'Sociedad limitada', 'Sociedad colectiva', 'Organización benéfica'],

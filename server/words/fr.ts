@@ -23,6 +23,7 @@ export const fr: Words = {
     payerGone: (workspace, ending) =>
         `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,
     cardsWait: 'D’ici là, ses cartes Ledgerra sont refusées.',
+    workspaceIsYours: (person, workspace) => `${person} a fermé son compte : <b>${workspace}</b> est maintenant à vous. Vous recevrez ses prochaines factures.`,
     bankReady: (workspace, ending) => `Le compte bancaire de ${workspace} se terminant par ${ending} est prêt. Vous pouvez maintenant l’utiliser pour payer.`,
     statementReady: (address, month) => `Le relevé de votre portefeuille de <a href="${address}">${month}</a> est prêt.`,
     applicantTypes: ['Société anonyme', 'Société à responsabilité limitée', 'Société de personnes', 'Association caritative'],

@@ -22,6 +22,7 @@ export const it: Words = {
     accountGone: (ending) => `Non puoi più pagare dal conto bancario che termina con ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> non può più usare il conto bancario che termina con ${ending}. Scegline un altro lì.`,
     cardsWait: 'Fino ad allora le sue carte Ledgerra vengono rifiutate.',
+    workspaceIsYours: (person, workspace) => `${person} ha chiuso il proprio account, quindi <b>${workspace}</b> ora è tuo. Riceverai le prossime fatture.`,
     bankReady: (workspace, ending) => `Il conto bancario di ${workspace} che termina con ${ending} è pronto. Ora puoi usarlo per pagare.`,
     statementReady: (address, month) => `L’estratto conto del tuo portafoglio di <a href="${address}">${month}</a> è pronto.`,
     applicantTypes: ['Società per azioni', 'Società a responsabilità limitata', 'Società di persone', 'Ente benefico'],

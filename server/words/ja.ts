@@ -21,6 +21,8 @@ export const ja: Words = {
     accountGone: (ending) => `末尾が${ending}の銀行口座からは支払えなくなりました。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b>では、末尾が${ending}の銀行口座を使えなくなりました。別の口座を選んでください。`,
     cardsWait: 'それまで、このワークスペースの Ledgerra Card は使えません。',
+    workspaceIsYours: (person, workspace) =>
+        `${person}さんがアカウントを閉鎖したため、<b>${workspace}</b>はあなたのものになりました。今後の請求はあなたに届きます。`,
     bankReady: (workspace, ending) => `末尾が${ending}の${workspace}の銀行口座の準備ができました。この口座から支払えます。`,
     statementReady: (address, month) => `<a href="${address}">${month}</a>のウォレット明細の準備ができました。`,
     applicantTypes: ['株式会社', '有限会社', 'パートナーシップ', '慈善団体'],

@@ -21,6 +21,8 @@ export const nl: Words = {
     accountGone: (ending) => `Je kunt niet meer betalen vanaf de bankrekening die eindigt op ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kan de bankrekening die eindigt op ${ending} niet meer gebruiken. Kies daar een andere.`,
     cardsWait: 'Tot die tijd worden de Ledgerra Cards geweigerd.',
+    workspaceIsYours: (person, workspace) =>
+        `${person} heeft het eigen account gesloten, dus <b>${workspace}</b> is nu van jou. De volgende rekeningen komen bij jou.`,
     bankReady: (workspace, ending) => `De bankrekening van ${workspace} die eindigt op ${ending} is klaar. Je kunt er nu mee betalen.`,
     statementReady: (address, month) => `Je walletafschrift van <a href="${address}">${month}</a> is klaar.`,
     applicantTypes: ['Naamloze vennootschap', 'Besloten vennootschap', 'Personenvennootschap', 'Goed doel'],

@@ -22,6 +22,8 @@ export const pl: Words = {
     accountGone: (ending) => `Nie możesz już płacić z konta bankowego o końcówce ${ending}.`,
     payerGone: (workspace, ending) => `Przestrzeń <b>${workspace}</b> nie może już korzystać z konta bankowego o końcówce ${ending}. Wybierz tam inne.`,
     cardsWait: 'Do tego czasu jego karty Ledgerra będą odrzucane.',
+    workspaceIsYours: (person, workspace) =>
+        `Konto ${person} zostało zamknięte, więc przestrzeń <b>${workspace}</b> należy teraz do Ciebie. Kolejne rachunki trafią do Ciebie.`,
     bankReady: (workspace, ending) => `Konto bankowe przestrzeni ${workspace} o końcówce ${ending} jest gotowe. Możesz teraz z niego płacić.`,
     statementReady: (address, month) => `Wyciąg z Twojego portfela za <a href="${address}">${month}</a> jest gotowy.`,
     applicantTypes: ['Spółka akcyjna', 'Spółka z ograniczoną odpowiedzialnością', 'Spółka osobowa', 'Organizacja charytatywna'],

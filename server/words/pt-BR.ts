@@ -22,6 +22,7 @@ export const ptBR: Words = {
     accountGone: (ending) => `Você não pode mais pagar com a conta bancária com final ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> não pode mais usar a conta bancária com final ${ending}. Escolha outra lá.`,
     cardsWait: 'Até lá, os Cartões Ledgerra dele serão recusados.',
+    workspaceIsYours: (person, workspace) => `${person} encerrou a conta, então <b>${workspace}</b> agora é seu. As próximas faturas virão para você.`,
     bankReady: (workspace, ending) => `A conta bancária de ${workspace} com final ${ending} está pronta. Agora você pode pagar com ela.`,
     statementReady: (address, month) => `O extrato da sua carteira de <a href="${address}">${month}</a> está pronto.`,
     applicantTypes: ['Sociedade anônima', 'Sociedade limitada', 'Sociedade de pessoas', 'Instituição de caridade'],

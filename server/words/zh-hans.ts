@@ -21,6 +21,7 @@ export const zhHans: Words = {
     accountGone: (ending) => `您不能再使用尾号为 ${ending} 的银行账户付款。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> 不能再使用尾号为 ${ending} 的银行账户。请在那里另选一个账户。`,
     cardsWait: '在此之前，其 Ledgerra Card 的付款会被拒绝。',
+    workspaceIsYours: (person, workspace) => `${person} 已关闭账户，<b>${workspace}</b> 现在归您所有。之后的账单将发送给您。`,
     bankReady: (workspace, ending) => `${workspace} 尾号为 ${ending} 的银行账户已准备好。您现在可以用它付款。`,
     statementReady: (address, month) => `您 <a href="${address}">${month}</a> 的钱包对账单已准备好。`,
     applicantTypes: ['股份公司', '有限责任公司', '合伙企业', '慈善机构'],

@@ -57,6 +57,10 @@ export const networkConstants = {
         LIMITED_ACCESS: 'limitedAccess',
         TOO_MANY_CODES: 'tooManyCodes',
         ACCOUNT_LOCKED: 'accountLocked',
+        /** Who is to be paid has no account any more. */
+        ACCOUNT_CLOSED: 'accountClosed',
+        /** Somebody would lose money with it, or a workspace. */
+        ACCOUNT_IN_USE: 'accountInUse',
         AMOUNT_CHANGED: 'amountChanged',
         /** That of a trip or a per diem. */
         RATE_GONE: 'rateGone',

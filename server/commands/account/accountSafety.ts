@@ -1,26 +1,18 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
-import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils/facts/plans';
-import type {Policy} from '@/types';
+import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
 import {describeDelegates, describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
-import {endSetUp} from '../../records/banks/accountRemoval';
-import {listSharesWith} from '../../records/banks/accountShares';
-import {findSetUp} from '../../records/banks/bankSetUps';
-import {takeBack} from '../../records/banks/sharedAccounts';
 import {removeOwnWorkspace} from '../../records/people/ownWorkspace';
-import {endStandIns} from '../../records/people/vacations';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
-import {passOnSubscription} from '../../records/workspaces/subscriptions';
-import {updateAdminPlaces} from '../../records/workspaces/workspace';
+import {getSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
-import {removeMembers} from '../workspace/members';
+import {leaveEverything, listHoldings, requireNothingLeft} from './closing';
 import {mergeRecords} from './mergeRecords';
 
 type MergeStep = 'getValidateCodeForAccountMerge' | 'mergeWithValidateCode';
@@ -90,7 +82,8 @@ function spendMergeCode(call: Call, other: Account, code: string): void {
     call.codes.spend(other.accountID, purpose);
 }
 
-function sendMergeCode(call: Call, other: Account): void {
+/** @param holdings what goes along with the other account, for its owner to see before they agree */
+function sendMergeCode(call: Call, other: Account, holdings: readonly string[] = []): void {
     if (!call.codes.canCreate(other.accountID, `merge:${call.accountID}`)) {
         throw refuseMerge('getValidateCodeForAccountMerge', '403 Too many attempts');
     }
@@ -98,29 +91,12 @@ function sendMergeCode(call: Call, other: Account): void {
     call.mailbox.send({
         recipient: other.login,
         subject: 'Your magic code',
-        body: `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
+        body: [
+            `${call.account.login} wants to merge your account into theirs. Type this code there to allow it.`,
+            ...(holdings.length > 0 ? [`These go with it: ${holdings.join(', ')}.`] : []),
+        ].join(' '),
         code,
     });
-}
-
-/** A workspace whose owner goes belongs to another admin, or else to another member. */
-function handOver(call: Call, policy: Policy): void {
-    const others = Object.entries(policy.employeeList ?? {}).filter(([login]) => login !== call.account.login);
-    const [login, employee] = others.find(([, {role}]) => role === CONST.POLICY.ROLE.ADMIN) ?? others[0] ?? [];
-    if (login) {
-        // Nobody else pays from the account of somebody who goes.
-        if (findSetUp(call.store, policy.id)?.ownerID === call.accountID) {
-            endSetUp(call.records, policy.id, call.now);
-        }
-        const ownerAccountID = call.records.accountIDOf(login);
-        const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id);
-        call.records.merge(key, {owner: login, ownerAccountID, employeeList: {[login]: {...employee, role: CONST.POLICY.ROLE.ADMIN}}});
-        call.records.tell(ownerAccountID, mergeUpdate(key, {role: CONST.POLICY.ROLE.ADMIN}));
-        updateAdminPlaces(call.records, policy, ownerAccountID, CONST.POLICY.ROLE.ADMIN);
-        if (isPaidGroupPolicy(policy)) {
-            passOnSubscription(call.records, call.accountID, ownerAccountID, call.now);
-        }
-    }
 }
 
 export const accountSafetyCommands = [
@@ -128,7 +104,10 @@ export const accountSafetyCommands = [
         name: WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
         parameters: {email: text},
         isForOwnerOnly: true,
-        run: (call, {email}) => sendMergeCode(call, findAccountToMerge(call, email, 'getValidateCodeForAccountMerge')),
+        run: (call, {email}) => {
+            const other = findAccountToMerge(call, email, 'getValidateCodeForAccountMerge');
+            sendMergeCode(call, other, listHoldings(call, other.accountID));
+        },
     }),
 
     command({
@@ -141,6 +120,9 @@ export const accountSafetyCommands = [
             spendMergeCode(call, other, validateCode);
             if (other.isTwoFactorOn) {
                 throw refuseMerge(step, '401 Cannot merge accounts - 2FA enabled', true);
+            }
+            if ([other.accountID, call.accountID].some((id) => getSubscription(call.store, id)?.type === CONST.SUBSCRIPTION.TYPE.INVOICING)) {
+                throw refuseMerge(step, '405 Cannot merge account under invoicing', true);
             }
             if (other.isLocked || call.account.isLocked) {
                 throw refuseMerge(step, '413 Account is locked', true);
@@ -230,23 +212,9 @@ export const accountSafetyCommands = [
         isForOwnerOnly: true,
         changesAccess: true,
         run: (call) => {
-            const {accountID, account, now, records, store} = call;
-            // Before somebody else gets the workspaces that pay from them.
-            for (const share of listSharesWith(store, accountID).filter(({shareeID}) => shareeID === accountID)) {
-                takeBack(records, share, now);
-            }
-            endStandIns(records, accountID, now);
-            for (const policyID of store.listPoliciesOf(accountID)) {
-                const policy = call.records.policy(policyID);
-                if (policy.ownerAccountID === accountID) {
-                    handOver(call, policy);
-                }
-                removeMembers(call, policy, [account.login]);
-            }
-            leaveDomains(call.records, accountID);
-            // Others still read what the person wrote, under the name that they knew.
-            store.setDetails(accountID, store.getDetails(accountID));
-            closeAccount(call, accountID, 'closed');
+            requireNothingLeft(call);
+            leaveEverything(call);
+            closeAccount(call, call.accountID, 'closed');
             return {korundData: [mergeUpdate(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM, {success: 'Your account is closed.', isLoading: false})]};
         },
     }),

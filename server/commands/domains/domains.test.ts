@@ -186,6 +186,15 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
     expect(listOwed()).toEqual([bill, bill]);
 });
 
+/** Nobody else can run their workspaces, so these go first. */
+async function closeAccount(client: TestClient): Promise<void> {
+    const {store} = server.services;
+    for (const policyID of store.listPoliciesOf(client.accountID).filter((id) => store.getPolicy(id)?.ownerAccountID === client.accountID)) {
+        await client.send('DeleteWorkspace', {policyID});
+    }
+    expect((await client.send('CloseAccount')).jsonCode).toBe(200);
+}
+
 test('nobody is made to pay for a company that is not theirs', async () => {
     const [signe, jonas, maya] = [await signIn(CAPTAIN), await signIn(PURSER), await signIn('maya@example.com')];
     const {store} = server.services;
@@ -197,8 +206,8 @@ test('nobody is made to pay for a company that is not theirs', async () => {
     expect([await name(maya), await switchOn()]).toEqual([200, 403]);
     expect([await name(jonas), await switchOn(), await name(maya)]).toEqual([200, 200, 403]);
     // She is the only admin left, and its contact by that.
-    await jonas.send('CloseAccount');
-    await signe.send('CloseAccount');
+    await closeAccount(jonas);
+    await closeAccount(signe);
     expect(store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainAccountID))?.settings?.technicalContactEmail).toBe('maya@example.com');
     const wen = await signIn(DECKHAND);
     expect(findPayer(store, wen.accountID)).toBe(wen.accountID);
@@ -244,12 +253,12 @@ test('a domain never stays without an admin', async () => {
     const [signe, jonas] = [await signIn(CAPTAIN), await signIn(PURSER)];
     const {store} = server.services;
     await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
-    expect((await signe.send('CloseAccount')).jsonCode).toBe(200);
+    await closeAccount(signe);
     const {accountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
     expect(store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID))?.settings).toMatchObject({technicalContactEmail: PURSER, samlRequired: true});
     expect(Object.values(findVerifiedDomain(store, FERRIES_DOMAIN) ?? {})).not.toContain(signe.accountID);
 
-    expect((await jonas.send('CloseAccount')).jsonCode).toBe(200);
+    await closeAccount(jonas);
     expect(listClaims(store, FERRIES_DOMAIN)).toEqual([]);
     await expect(signIn(DECKHAND)).resolves.toBeDefined();
 });

@@ -89,7 +89,7 @@ test.each([
 describe('who has left a workspace', () => {
     const remove = (emailList: string) => people.maya.send('DeleteMembersFromWorkspace', {policyID: 'A1B2C3D4E5F60718', emailList});
 
-    test('still reads their reports, but adds, changes and submits nothing', async () => {
+    test('takes elsewhere what they have not handed in, and submits nothing there', async () => {
         const {priya} = people;
         const transactionID = createID();
         const reportID = await makeReport('open', {transactionID});
@@ -100,7 +100,37 @@ describe('who has left a workspace', () => {
             await priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 999_900, currency: 'USD'}),
             await priya.send('SubmitReport', {reportID, reportActionID: createID()}),
         ];
-        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 403, 403, 403]);
+        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 403, 200, 403]);
+        const ids = {reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
+        expect((await priya.send('ChangeReportPolicy', {reportID, policyID: FESTIVAL_ID, ...ids})).jsonCode).toBe(200);
+        expect((await priya.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
+    });
+
+    test('goes on with their drafts when they come back', async () => {
+        const reportID = await makeReport();
+        await remove('priya@example.com');
+        await people.maya.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: JSON.stringify([{email: 'priya@example.com'}])});
+        expect((await people.priya.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
+    });
+
+    test('is paid what was approved', async () => {
+        const reportID = await makeReport('approved');
+        await remove('priya@example.com');
+        expect((await pay(people.maya, reportID)).jsonCode).toBe(200);
+    });
+
+    test('is not the one who approves their own report any more', async () => {
+        const {maya, tomas} = people;
+        const {store} = server.services;
+        const chat = findExpenseChat(store, WORKSPACE_ID, tomas.accountID)?.reportID;
+        const {iouReportID: reportID, ...expense} = buildExpense({chatReportID: chat});
+        await tomas.send('RequestMoney', {...expense, iouReportID: reportID});
+        await tomas.send('SubmitReport', {reportID, reportActionID: createID()});
+        await tomas.send('AssignReportToMe', {reportID, reportActionID: createID()});
+        expect(store.getReport(reportID)?.managerID).toBe(tomas.accountID);
+        await remove('tomas@example.com');
+        expect(store.getReport(reportID)).toMatchObject({managerID: maya.accountID, ownerAccountID: tomas.accountID});
+        expect((await approve(maya, reportID)).jsonCode).toBe(200);
     });
 
     test('approves nothing that was waiting for them', async () => {

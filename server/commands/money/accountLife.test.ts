@@ -231,17 +231,17 @@ describe('a shared account goes with the role', () => {
     const emailList = 'priya@example.com';
     const demoted = JSON.stringify([{email: emailList, role: 'user'}]);
 
-    test.each<[how: string, end: (policyID: string) => Promise<unknown>, isCompanyPaying?: boolean]>([
+    test.each<[how: string, end: (policyID: string, ownID: string) => Promise<unknown>, isCompanyPaying?: boolean]>([
         ['is removed', (policyID) => send(maya, 'DeleteMembersFromWorkspace', {policyID, emailList})],
         ['is demoted', (policyID) => send(maya, 'UpdateWorkspaceMembersRole', {policyID, employees: demoted})],
         ['leaves', (policyID) => send(priya, 'LeavePolicy', {policyID})],
-        ['closes their account', () => send(priya, 'CloseAccount')],
+        ['closes their account', (_, ownID) => send(priya, 'DeleteWorkspace', {policyID: ownID}).then(() => send(priya, 'CloseAccount'))],
         ['no longer has the workspace', (policyID) => send(maya, 'DeleteWorkspace', {policyID}), false],
         ['no longer has the owner of the account', () => send(maya, 'CloseAccount'), false],
     ])('when somebody %s', async (_how, end, isCompanyPaying = true) => {
-        const {policyID, bankAccountID} = await share();
+        const {policyID, ownID, bankAccountID} = await share();
         await readSetUp(priya, policyID);
-        await end(policyID);
+        await end(policyID, ownID);
         const {store} = server.services;
         expect({
             isShared: listAccounts(priya).includes(bankAccountID),
@@ -306,6 +306,7 @@ test('whoever may use an account of another stays who they are: under a new addr
     await send(leo, 'GetValidateCodeForAccountMerge', {email: 'priya@home.example'});
     await send(leo, 'MergeWithValidateCode', {email: 'priya@home.example', validateCode: await leo.readCode('priya@home.example')});
     expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([true, OPEN]);
+    expect(server.services.store.getOwn(maya.accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID]?.accountData?.sharees).toEqual(['leo@example.com']);
     await send(maya, 'DeleteMembersFromWorkspace', {policyID, emailList: 'leo@example.com'});
     expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([false, OPEN]);
 });

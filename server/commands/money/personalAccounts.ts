@@ -7,7 +7,7 @@ import {bank} from '../../outside/bank';
 import {bankLinking, findLinkedBank} from '../../outside/bankLinking';
 import {meets} from '../../outside/system';
 import {removeBankAccount} from '../../records/banks/accountRemoval';
-import {findShare} from '../../records/banks/accountShares';
+import {findShare, listPossibleSharees} from '../../records/banks/accountShares';
 import {addPersonalAccount, getOwnAccount} from '../../records/banks/bankAccounts';
 import {requireOwnersWill, shareAccount} from '../../records/banks/sharedAccounts';
 import {deliverInvoices} from '../../records/banks/transfers';
@@ -115,13 +115,12 @@ export const personalAccountCommands = [
 
     // Sharing
 
-    /** The admins of the workspaces that one manages oneself. */
     command({
         name: READ_COMMANDS.OPEN_BANK_ACCOUNT_SHARE_PAGE,
         parameters: {},
-        run: ({accountID, records, store}) => {
-            const ownPolicyIDs = store.listPoliciesOf(accountID).filter((policyID) => records.isAdminOf(policyID));
-            const adminIDs = new Set(ownPolicyIDs.flatMap((policyID) => store.listPolicyAdmins(policyID)).filter((adminID) => adminID !== accountID));
+        run: ({accountID, store}) => {
+            const bankAccountIDs = Object.keys(store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}).map(Number);
+            const adminIDs = new Set(bankAccountIDs.flatMap((bankAccountID) => listPossibleSharees(store, bankAccountID, accountID)));
             const admins = [...adminIDs].map((adminID) => {
                 const {login: adminLogin, displayName, avatar} = store.getDetails(adminID);
                 return {accountID: adminID, login: adminLogin, displayName, ...(typeof avatar === 'string' && {avatar})};
@@ -142,16 +141,9 @@ export const personalAccountCommands = [
             }
             const logins = emailList.map((email) => login.read(email));
             const isOpen = account.accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
-            const colleagues = new Set(
-                store
-                    .listPoliciesOf(accountID)
-                    .filter((policyID) => records.isAdminOf(policyID))
-                    .flatMap((policyID) => store.listPolicyAdmins(policyID)),
-            );
-            // An account that is shared with its owner would have none.
-            colleagues.delete(accountID);
+            const colleagues = listPossibleSharees(store, bankAccountID, accountID);
             const receivers = logins.map((email) => accounts.findByLogin(email)?.accountID ?? 0);
-            if (account.accountType === PERSONAL_BANK_ACCOUNT || !isOpen || receivers.some((receiver) => !colleagues.has(receiver))) {
+            if (account.accountType === PERSONAL_BANK_ACCOUNT || !isOpen || receivers.some((receiver) => !colleagues.includes(receiver))) {
                 throw Refusal.notAllowed('An open business account is shared with admins of your workspaces.');
             }
             shareAccount(records, bankAccountID, account, receivers);

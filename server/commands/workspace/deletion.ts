@@ -5,6 +5,7 @@ import {memberKey} from '@/korund/types';
 import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {isUnsettledReport} from '@/libs/model/ReportUtils/facts/unsettled';
 import type {Report} from '@/types';
+import {leaveSetUp} from '../../records/banks/accountRemoval';
 import {buildEvent} from '../../records/builders';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {getNextTime} from '../../records/chats/chats';
@@ -67,6 +68,8 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
             records.setOwn(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, null, memberID);
         }
     }
+    // While it is known whose account that is.
+    leaveSetUp(records, policyID, now);
     records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
     endSubscriptionWithoutWorkspaces(records, accountID);
 }

@@ -240,7 +240,7 @@ test('a company that has verified its domain lets colleagues in by itself', asyn
     expect((await leo.send('AskToJoinPolicy', {policyID: FESTIVAL_ID})).jsonCode).toBe(200);
 });
 
-test('a member who inherits a workspace sees what its admins see', async () => {
+test('an owner goes only when somebody else can run the workspace, who is told that it is theirs', async () => {
     const [maya, priya] = [await signIn(MAYA), await signIn(PRIYA)];
     const {store} = server.services;
     // Nobody else is an admin.
@@ -252,8 +252,15 @@ test('a member who inherits a workspace sees what its admins see', async () => {
     const places = [await chatOfLeo(), getPolicy()?.chatReportIDAdmins ?? ''];
     expect(places.map((reportID) => store.isReportMember(reportID, priya.accountID))).toEqual([false, false]);
 
+    const invite = (email: string, role: string) => JSON.stringify([{email, role}]);
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: invite('nobody@example.com', 'admin')});
+    // Who was invited and has never come runs nothing.
+    expect(await maya.send('CloseAccount')).toMatchObject({reason: 'accountInUse', message: expect.stringContaining(getPolicy()?.name ?? '')});
+    await maya.send('UpdateWorkspaceMembersRole', {policyID: FESTIVAL_ID, employees: invite(PRIYA, 'admin')});
     expect((await maya.send('CloseAccount')).jsonCode).toBe(200);
     expect(getPolicy()).toMatchObject({owner: PRIYA, employeeList: {[PRIYA]: {role: 'admin'}}});
+    const chatID = store.getOwn(priya.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '';
+    expect(store.getReport(chatID)?.lastMessageText).toContain(getPolicy()?.name);
     expect(places.map((reportID) => store.isReportMember(reportID, priya.accountID))).toEqual([true, true]);
     expect(findValue(await priya.send('OpenApp'), KEY)).toMatchObject({role: 'admin'});
 });

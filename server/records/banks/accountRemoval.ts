@@ -2,10 +2,11 @@ import {CONST} from '@/CONST';
 import {Refusal} from '../../commands/Refusal';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
+import {giveAccountTo} from './accountHeirs';
 import {findShare, listShares} from './accountShares';
 import {getOwnAccount, listWorkspacesPayingFrom, takeFromList} from './bankAccounts';
 import {type BankSetUp, findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps';
-import {listFundsPaidFrom, takeBack} from './sharedAccounts';
+import {endUse, getEnding, listFundsPaidFrom, takeBack} from './sharedAccounts';
 import {withdrawRequests} from './signerRequests';
 
 /** Whether the cards of some workspace are settled from it. */
@@ -41,6 +42,7 @@ export function removeBankAccount(records: Records, bankAccountID: number, now: 
     if (paysForCards(records, bankAccountID)) {
         throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
     }
+    const ending = getEnding(store, accountID, bankAccountID);
     takeFromAll(records, bankAccountID, accountID, now);
     for (const id of store.listPoliciesOf(accountID)) {
         if (store.getPolicy(id)?.invoice?.bankAccount?.transferBankAccountID === bankAccountID) {
@@ -54,11 +56,13 @@ export function removeBankAccount(records: Records, bankAccountID: number, now: 
             forgetSetUp(store, id);
             showNoSetUp(records, id);
             changeWorkspace(records, id, {achAccount: null}, now);
+        } else {
+            endUse(records, bankAccountID, ending, id, now);
         }
     }
 }
 
-/** A set-up ends. Its account goes with it, unless another workspace pays from it, or cards are settled from it. */
+/** A set-up ends. Its account goes with it, unless another workspace pays from it, or cards are settled from it. Then it stays with the company. */
 function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: boolean, now: string): void {
     const {store} = records;
     const setUp = findSetUp(store, policyID);
@@ -68,9 +72,12 @@ function dropSetUp(records: Records, policyID: string, shouldKeepOpenAccount: bo
     }
     withdrawAllRequests(records, setUp);
     const {bankAccountID, state} = setUp.achData;
+    const {ownerAccountID} = store.getPolicy(policyID) ?? {};
     const isUsed = listWorkspacesPayingFrom(records, bankAccountID).some(({id}) => id !== policyID) || paysForCards(records, bankAccountID);
     if (!isUsed && !(shouldKeepOpenAccount && state === CONST.BANK_ACCOUNT.STATE.OPEN)) {
         takeFromAll(records, bankAccountID, setUp.ownerID, now);
+    } else if (!setUp.isByOwner && ownerAccountID && ownerAccountID !== setUp.ownerID) {
+        giveAccountTo(records, bankAccountID, setUp.ownerID, ownerAccountID, now);
     }
 }
 

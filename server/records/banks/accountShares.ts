@@ -12,7 +12,7 @@ export type Share = {
     bankAccountID: number;
     ownerID: number;
     shareeID: number;
-    /** What both managed when it was shared. One that comes later doesn't count: anybody can invite the owner into a workspace of their own. */
+    /** What it served when it was shared. One that comes later doesn't count. */
     policyIDs: string[];
 };
 
@@ -34,11 +34,27 @@ export const saveShare = (store: RecordStore, share: Share): void => store.set(k
 
 export const forgetShare = (store: RecordStore, {bankAccountID, shareeID}: Share): void => store.set(keyOf(bankAccountID, shareeID), undefined);
 
-export const isAdmin = (store: RecordStore, policyID: string, accountID: number) => store.getPolicyRole(policyID, accountID) === CONST.POLICY.ROLE.ADMIN;
+const isAdmin = (store: RecordStore, policyID: string, accountID: number) => store.getPolicyRole(policyID, accountID) === CONST.POLICY.ROLE.ADMIN;
+
+/**
+ * For which workspaces somebody can let another admin pay from an account: their own, and those that pay from it already. Anybody can make them an admin
+ * of a workspace, without asking.
+ */
+export const listServed = (store: RecordStore, bankAccountID: number, ownerID: number, adminID: number): string[] =>
+    store.listPoliciesOf(ownerID).filter((policyID) => {
+        const {achAccount, ownerAccountID} = store.getPolicy(policyID) ?? {};
+        const isMeant = ownerAccountID === ownerID || achAccount?.bankAccountID === bankAccountID;
+        return isMeant && isAdmin(store, policyID, ownerID) && isAdmin(store, policyID, adminID);
+    });
+
+/** Never its owner, who would have none after that. */
+export const listPossibleSharees = (store: RecordStore, bankAccountID: number, ownerID: number): number[] =>
+    [...new Set(store.listPoliciesOf(ownerID).flatMap((policyID) => store.listPolicyAdmins(policyID)))].filter(
+        (adminID) => adminID !== ownerID && listServed(store, bankAccountID, ownerID, adminID).length > 0,
+    );
 
 /** Whether the owner of the account has let it serve this workspace, and still manages it. */
-const isOfOwner = (store: RecordStore, {ownerID, policyIDs}: Share, policyID: string) =>
-    (policyIDs.includes(policyID) || store.getPolicy(policyID)?.ownerAccountID === ownerID) && isAdmin(store, policyID, ownerID);
+const isOfOwner = (store: RecordStore, {ownerID, policyIDs}: Share, policyID: string) => policyIDs.includes(policyID) && isAdmin(store, policyID, ownerID);
 
 export const isStillDue = (store: RecordStore, share: Share): boolean =>
     store.listPoliciesOf(share.shareeID).some((policyID) => isOfOwner(store, share, policyID) && isAdmin(store, policyID, share.shareeID));

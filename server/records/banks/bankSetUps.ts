@@ -20,6 +20,8 @@ const KEY_START = 'bankSetUpOfWorkspace_';
 export type BankSetUp = {
     /** Whose account it is. */
     ownerID: number;
+    /** Whether the workspace was theirs when they began. Otherwise the account is its owner's, once the workspace pays from another one. */
+    isByOwner?: boolean;
     achData: ACHData & {policyID: string; bankAccountID: number};
     triesLeft: number;
     /** When the bank will have looked at everything, in milliseconds. */
@@ -98,7 +100,8 @@ export function changeSetUp(
 ): {korundData: KorundUpdate[]} {
     // The ID and the workspace of a set-up never change.
     const achData = mergeValues(setUp.achData, change) as BankSetUp['achData'];
-    const next = {...setUp, ...own, achData};
+    const {isByOwner = records.store.getPolicy(setUp.achData.policyID)?.ownerAccountID === setUp.ownerID} = setUp;
+    const next = {...setUp, ...own, isByOwner, achData};
     const {policyID, state, bankAccountID, accountNumber = '', addressName = '', bankName = '', country, currency} = achData;
     records.store.set(keyOf(policyID), next);
     showToAdmins(records, policyID, change);

@@ -2,44 +2,14 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
-import {leaveSetUp} from './accountRemoval';
+import {giveAccountTo} from './accountHeirs';
 import {findShare, forgetShare, isStillDue, listShares, listSharesWith, saveShare} from './accountShares';
-import {takeFromList} from './bankAccounts';
-import {type BankSetUp, findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
-import {endUse, getEnding, showSharees, takeBack, tellOfTakenAccount} from './sharedAccounts';
+import {findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
+import {endUse, getEnding, showSharees, takeBack} from './sharedAccounts';
 
 // Access to a company's money and papers ends with the role, however that has ended.
 
 const {BANK_ACCOUNT_LIST, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
-
-const listOwnPolicies = ({store}: Records, accountID: number) =>
-    store.listPoliciesOf(accountID).filter((policyID) => store.getPolicy(policyID)?.ownerAccountID === accountID);
-
-/** The account that a company has proved to be its own stays with it, also when the one who began the set-up has gone. */
-function giveAccountTo(records: Records, setUp: BankSetUp, heirID: number, now: string): void {
-    const {store} = records;
-    const {ownerID} = setUp;
-    const {bankAccountID} = setUp.achData;
-    const ending = getEnding(store, ownerID, bankAccountID);
-    const account = store.getOwn(ownerID, BANK_ACCOUNT_LIST)?.[bankAccountID];
-    giveSetUpTo(store, setUp, heirID);
-    for (const share of listShares(store, bankAccountID)) {
-        if (share.shareeID === heirID) {
-            forgetShare(store, share);
-        } else {
-            saveShare(store, {...share, ownerID: heirID});
-        }
-    }
-    if (account) {
-        records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: account}, heirID);
-        takeFromList(records, bankAccountID, ownerID);
-        showSharees(records, bankAccountID, heirID);
-        tellOfTakenAccount(records, ownerID, ending, now);
-    }
-    for (const policyID of listOwnPolicies(records, ownerID)) {
-        endUse(records, bankAccountID, ending, policyID, now);
-    }
-}
 
 /** The workspace keeps the account that was set up for it, and lets go of what was the former admin's own. */
 function partAccounts(records: Records, policyID: string, accountID: number, now: string): void {
@@ -47,7 +17,6 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
     const policy = store.getPolicy(policyID);
     const setUp = findSetUp(store, policyID);
     if (!policy) {
-        leaveSetUp(records, policyID, now);
         return;
     }
     const {owner} = policy;
@@ -56,7 +25,8 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
         changeWorkspace(records, policyID, {reimburser: owner, ...(policy.achAccount && {achAccount: {reimburser: owner}})}, now);
     }
     if (setUp?.ownerID === accountID && policy.ownerAccountID) {
-        giveAccountTo(records, setUp, policy.ownerAccountID, now);
+        giveSetUpTo(store, {...setUp, isByOwner: true}, policy.ownerAccountID);
+        giveAccountTo(records, setUp.achData.bankAccountID, accountID, policy.ownerAccountID, now);
     }
     for (const bankAccountID of Object.keys(store.getOwn(accountID, BANK_ACCOUNT_LIST) ?? {}).map(Number)) {
         if (!findShare(store, bankAccountID, accountID)) {
@@ -103,6 +73,7 @@ export function moveBankAccounts(records: Records, fromID: number): void {
             if (moved.ownerID !== moved.shareeID) {
                 saveShare(store, moved);
             }
+            showSharees(records, bankAccountID, moved.ownerID);
         }
         // What one has shared with the other belongs to the person alone.
         if (!own[id]) {

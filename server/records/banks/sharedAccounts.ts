@@ -10,7 +10,7 @@ import {tellAsDovetta} from '../chats/assistant';
 import {idAfter, type RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
-import {forgetShare, isAdmin, listShares, mayServe, type Share, saveShare} from './accountShares';
+import {forgetShare, listServed, listShares, mayServe, type Share, saveShare} from './accountShares';
 import {takeFromList} from './bankAccounts';
 import {showNoSetUp} from './bankSetUps';
 
@@ -38,12 +38,11 @@ export function showSharees(records: Records, bankAccountID: number, ownerID: nu
     }
 }
 
-/** @param receiverIDs admins of workspaces that the owner manages too */
+/** @param receiverIDs admins of workspaces that it can serve */
 export function shareAccount(records: Records, bankAccountID: number, account: BankAccountListItem, receiverIDs: readonly number[]): void {
     const {accountID: ownerID, store} = records;
     for (const shareeID of receiverIDs) {
-        const policyIDs = store.listPoliciesOf(ownerID).filter((policyID) => isAdmin(store, policyID, ownerID) && isAdmin(store, policyID, shareeID));
-        saveShare(store, {bankAccountID, ownerID, shareeID, policyIDs});
+        saveShare(store, {bankAccountID, ownerID, shareeID, policyIDs: listServed(store, bankAccountID, ownerID, shareeID)});
         records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: {...account, isDefault: false}}, shareeID);
     }
     showSharees(records, bankAccountID, ownerID);

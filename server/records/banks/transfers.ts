@@ -75,7 +75,7 @@ function refreshBalance(records: Records, accountID: number): void {
     }
 }
 
-function canReceive(store: RecordStore, {isToWallet, payeeID, reportID}: Transfer): boolean {
+function canReceive(store: RecordStore, {isToWallet, payeeID, reportID}: Pick<Transfer, 'isToWallet' | 'payeeID' | 'reportID'>): boolean {
     if (isToWallet) {
         return isWalletActivated(store.getOwn(payeeID, KORUNDKEYS.USER_WALLET));
     }
@@ -158,18 +158,22 @@ function hasSource(records: Records, {type, ...report}: Report, payerID: number)
  * Everything else goes from bank to bank. What was paid elsewhere moves no money here.
  */
 export function sendPayment(records: Records, report: Report, payerID: number, paymentMethod: string, now: string, due = getAmountDue(report)): void {
+    const {store} = records;
     const {currency = CONST.CURRENCY.USD, ownerAccountID, reportID, type} = report;
     const payeeID = type === CONST.REPORT.TYPE.INVOICE ? policyOf(records, report)?.ownerAccountID : ownerAccountID;
     if (paymentMethod === ELSEWHERE || !payeeID || due <= 0) {
         return;
     }
+    const isDebt = type === CONST.REPORT.TYPE.IOU;
+    const isToWallet = Number(isDebt && paymentMethod === LEDGERRA) as 0 | 1;
+    if (store.accounts.get(payeeID).isClosed && (isToWallet || !canReceive(store, {isToWallet, payeeID, reportID}))) {
+        throw Refusal.notAllowed(`Who is paid by report "${reportID}" has closed their account.`, CONST.REFUSAL_REASON.ACCOUNT_CLOSED);
+    }
     if (!hasSource(records, report, payerID)) {
         throw Refusal.notAllowed(`There is no account yet from which report "${reportID}" could be paid.`, CONST.REFUSAL_REASON.NO_ACCOUNT);
     }
-    const isDebt = type === CONST.REPORT.TYPE.IOU;
-    const isToWallet = Number(isDebt && paymentMethod === LEDGERRA) as 0 | 1;
     const amount = isToWallet ? convert(due, currency, CONST.CURRENCY.USD) : due;
-    const isFromWallet = Number(isToWallet && getWalletBalance(records.store, payerID) >= amount) as 0 | 1;
+    const isFromWallet = Number(isToWallet && getWalletBalance(store, payerID) >= amount) as 0 | 1;
     const transfer = {reportID, payerID, payeeID, amount, fee: 0, currency: isToWallet ? CONST.CURRENCY.USD : currency, isFromWallet, isToWallet};
     send(records, {...transfer, isInstant: !!isFromWallet}, now);
     if (type === CONST.REPORT.TYPE.EXPENSE) {
@@ -187,6 +191,13 @@ export function withdrawBalance(records: Records, balance: number, fee: number, 
 function listTransfers({database}: RecordStore, where: string, ...values: Array<number | string>): Transfer[] {
     return database.all<Transfer>(`SELECT * FROM transfers WHERE ${where} ORDER BY transferID`, ...values);
 }
+
+/** Whether money is still to come into somebody's wallet, out of it into their bank, or waits until they can receive it. Invoices are the workspace's. */
+export const hasMoneyOnItsWay = (store: RecordStore, accountID: number): boolean =>
+    listTransfers(store, 'payeeID = ? AND ended IS NULL', accountID).some(({isToWallet, reportID, state}) => {
+        const isInvoice = store.getReport(reportID ?? '')?.type === CONST.REPORT.TYPE.INVOICE;
+        return isToWallet || !reportID || (state === WAITING && !isInvoice);
+    });
 
 /** Takes the money back before it has gone. */
 export function cancelPaymentOf(records: Records, reportID: string, now: string): void {

@@ -1,7 +1,5 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundKey, MergeInput} from '@/korund/types';
-import {listCards} from '@/libs/model/CardUtils/facts/cards';
-import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card, WorkspaceCardsList} from '@/types';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
@@ -19,22 +17,6 @@ export function findCard(store: RecordStore, cardID: number): KnownCard | undefi
     // A key of that collection, and under a number stands a card.
     const listKey = key as KorundKey<WorkspaceCardsList>;
     return {card: store.get(listKey)?.[cardID] as Card, listKey};
-}
-
-/** The cards of an account that goes into another stay with their holder. Their limits count what the holder has spent. */
-export function passOnCards(records: Records, formerID: number, accountID: number): void {
-    const {store} = records;
-    const held = store.getOwn(formerID, CARD_LIST);
-    for (const key of store.listKeys(COLLECTION.WORKSPACE_CARDS_LIST)) {
-        const feed = parseFeedListKey(key);
-        const listKey = getFeedListKey(feed.accountID, feed.feed);
-        for (const card of listCards(store.get(listKey)).filter((one) => one.accountID === formerID)) {
-            records.merge(listKey, {[card.cardID]: {accountID}});
-            if (held?.[card.cardID]) {
-                records.mergeOwn(CARD_LIST, {[card.cardID]: {...card, accountID}}, accountID);
-            }
-        }
-    }
 }
 
 /** Changes a card wherever it stands. Its holder sees it too, but nobody else gets it into a list of their own. */

@@ -11,7 +11,8 @@ const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATE_NUM, STATUS_NUM} = CONST.REPORT;
 
 type Closing = {
-    policy: Policy;
+    /** Whose chat it is, unless it is one between people. */
+    policy?: Policy;
     reason: ValueOf<typeof CONST.REPORT.ARCHIVE_REASON>;
     now: string;
     /** The ID under which the app shows the closing already. */
@@ -20,7 +21,7 @@ type Closing = {
 
 /** Nobody writes there any more. The chat keeps the name of the workspace, which its readers may not know for much longer. */
 export function closeChat(records: Records, {reportID}: Report, {policy, reason, now, actionID = createID()}: Closing): void {
-    const policyName = policy.name;
+    const policyName = policy?.name;
     records.addAction(
         reportID,
         buildEvent(getNextTime(records, reportID, now), records.accountID, ACTIONS.TYPE.CLOSED, 'closed this report', {policyName, reason}, actionID),
@@ -28,8 +29,7 @@ export function closeChat(records: Records, {reportID}: Report, {policy, reason,
     records.merge(memberKey(COLLECTION.REPORT, reportID), {
         stateNum: STATE_NUM.APPROVED,
         statusNum: STATUS_NUM.CLOSED,
-        policyName,
-        oldPolicyName: policyName,
+        ...(policyName && {policyName, oldPolicyName: policyName}),
     });
     archive(records, reportID, now);
     // What is over stands no longer above all that goes on.

@@ -107,6 +107,17 @@ function passOnInvoices(records: Records, policy: Policy, accountID: number): vo
     }
 }
 
+/** What somebody had taken over of their own waits for another approver once they have left. */
+function passOnOwnApprovals(records: Records, policy: Policy, accountID: number, now: string): void {
+    for (const report of records.store.listReportsOfPolicy(policy.id)) {
+        const {managerID, ownerAccountID, reportID, statusNum} = report;
+        if (isWorkspaceReport(report) && ownerAccountID === accountID && managerID === accountID && statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED) {
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {managerID: findFirstApprover(records, policy, accountID)});
+            refreshExpenseReport(records, reportID, now);
+        }
+    }
+}
+
 /** After somebody has lost a role or left: they keep their own expenses, and what is still theirs to approve. */
 export function takeAwayPlaces(records: Records, policyID: string, accountID: number, now: string): void {
     const policy = records.store.getPolicy(policyID);
@@ -116,6 +127,9 @@ export function takeAwayPlaces(records: Records, policyID: string, accountID: nu
     takeInvoices(records, policyID, accountID);
     if (records.store.getPolicyRole(policyID, accountID) !== ROLE.ADMIN) {
         passOnInvoices(records, policy, accountID);
+    }
+    if (!records.store.getPolicyRole(policyID, accountID)) {
+        passOnOwnApprovals(records, policy, accountID, now);
     }
     const lost = records.store
         .listReportsOfPolicy(policyID)

@@ -1,17 +1,17 @@
+import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils';
 import {getMoneyRequestSpendBreakdown, isUnsettledReport} from '@/libs/model/ReportUtils';
 import {getReportsOfPolicy} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatList} from '@/libs/text/Localize';
-import type {Policy, Report} from '@/types';
+import type {Policy} from '@/types';
 
-/** After a change of currency some reports are still in the former one. */
-function sumByCurrency(reports: readonly Report[], policy: Policy): string {
+/** One sum for each currency. */
+export function formatSums(amounts: ReadonlyArray<{amount: number; currency: string | undefined}>): string {
     const sums = new Map<string, number>();
-    for (const report of reports) {
-        const currency = report.currency ?? policy.outputCurrency;
-        sums.set(currency, (sums.get(currency) ?? 0) + getMoneyRequestSpendBreakdown(report).totalDisplaySpend);
+    for (const {amount, currency = CONST.CURRENCY.USD} of amounts) {
+        sums.set(currency, (sums.get(currency) ?? 0) + amount);
     }
     return formatList([...sums].map(([currency, sum]) => convertToDisplayString(sum, currency)));
 }
@@ -24,7 +24,12 @@ export function sumUpOpenReports(policy: Policy, ownerIDs?: ReadonlyArray<number
     const reports = getReportsOfPolicy(policy.id).filter(
         (report) => (!ownerIDs || ownerIDs.includes(report.ownerAccountID)) && isUnsettledReport(report, policy),
     );
-    return reports.length > 0 ? {count: reports.length, amount: sumByCurrency(reports, policy)} : undefined;
+    // After a change of currency some are still in the former one.
+    const amounts = reports.map((report) => ({
+        amount: getMoneyRequestSpendBreakdown(report).totalDisplaySpend,
+        currency: report.currency ?? policy.outputCurrency,
+    }));
+    return reports.length > 0 ? {count: reports.length, amount: formatSums(amounts)} : undefined;
 }
 
 /** For the question before these people leave a workspace, which can't pay them after that. */

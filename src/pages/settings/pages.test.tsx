@@ -240,4 +240,12 @@ describe('leaving', () => {
             '',
         ],
     ]);
+    const close = [`textbox Your email address or phone number = ${OWN}`, 'button Close account'];
+    const alone = () => ({});
+    testPages({records: alone, others: {...others, [KORUNDKEYS.NETWORK]: {isOffline: false}}}, [
+        ['it is asked once more before that', CloseAccountPage, [...close, 'button Close account'], [['CloseAccount', {message: ''}]], ''],
+    ]);
+    testPages({records: alone, others: {...others, [KORUNDKEYS.NETWORK]: {isOffline: false}, [KORUNDKEYS.USER_WALLET]: {currentBalance: 50_000}}}, [
+        ['and not while money is left in it', CloseAccountPage, close, [], ''],
+    ]);
 });

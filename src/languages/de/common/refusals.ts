@@ -7,6 +7,8 @@ export const refusals: TranslationTable['refusals'] = {
     needsUpperPlan: 'Dafür ist der Vorrant-Tarif nötig.',
     limitedAccess: 'Dein Zugriff auf dieses Konto umfasst das nicht.',
     accountLocked: 'Dieses Konto ist gesperrt. Es muss zuerst entsperrt werden.',
+    accountClosed: 'Diese Person hat ihr Konto geschlossen und kann das nicht empfangen. Du kannst es aber als bezahlt markieren.',
+    accountInUse: 'Auf diesem Konto sind noch Geld, eine offene Rechnung oder ein Workspace, den sonst niemand verwalten kann. Bitte kläre das zuerst.',
     amountChanged: 'Der Betrag hat sich inzwischen geändert. Bitte prüfe ihn noch einmal.',
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
     noExchangeRate: 'Für diese Währung gibt es keinen Wechselkurs. Bitte gib den Betrag in einer anderen ein.',

@@ -7,4 +7,11 @@ export const closeAccountPage = {
     enterYourDefaultContactMethod: 'Please type your email address or phone number as it stands above.',
     offline: 'An account can only be closed while you have a connection.',
     reason: 'Why are you leaving? (optional)',
+    inWallet: ({amount}: {amount: string}) => `There's ${amount} in your wallet. Please transfer it to your bank account first.`,
+    onlyYouRun: ({name}: {name: string}) => `Nobody else can run ${name}. Please make somebody else an admin there, or delete it first.`,
+    owedByYou: ({amount}: {amount: string}) => `You still owe ${amount}.`,
+    owedToYou: ({amount}: {amount: string}) => `You haven't been paid ${amount} yet.`,
+    unpaidBill: ({amount}: {amount: string}) => `You still owe ${amount} for your subscription. Please pay it first.`,
+    waitingForYou: ({amount}: {amount: string}) =>
+        `${amount} is waiting for you. Please add a bank account or enable your wallet first, so that you can receive it.`,
 };

@@ -7,6 +7,8 @@ export const refusals = {
     needsUpperPlan: 'This needs the Vorrant plan.',
     limitedAccess: "Your access to this account doesn't include this.",
     accountLocked: 'This account is locked. It has to be unlocked first.',
+    accountClosed: "This person has closed their account, so they can't receive this. You can still mark it as paid.",
+    accountInUse: 'This account still holds money, an unpaid bill, or a workspace that nobody else can run. Please settle that first.',
     amountChanged: 'The amount has changed in the meantime. Please check it again.',
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
     noExchangeRate: 'There is no exchange rate for this currency. Please enter the amount in another one.',

@@ -9,4 +9,10 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     enterYourDefaultContactMethod: 'Escribe tu correo electrónico o número de teléfono tal como aparece arriba.',
     offline: 'Solo se puede cerrar una cuenta con conexión.',
     reason: '¿Por qué te vas? (opcional)',
+    inWallet: ({amount}) => `Tienes ${amount} en tu billetera. Transfiérelos primero a tu cuenta bancaria.`,
+    onlyYouRun: ({name}) => `Nadie más puede gestionar ${name}. Nombra allí a otro administrador o elimina antes el espacio de trabajo.`,
+    owedByYou: ({amount}) => `Aún debes ${amount}.`,
+    owedToYou: ({amount}) => `Aún no te han pagado ${amount}.`,
+    unpaidBill: ({amount}) => `Aún debes ${amount} de tu suscripción. Págalos primero.`,
+    waitingForYou: ({amount}) => `Hay ${amount} esperándote. Añade primero una cuenta bancaria o activa tu billetera para recibirlos.`,
 };

@@ -9,4 +9,10 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     enterYourDefaultContactMethod: 'Scrivi il tuo indirizzo email o numero di telefono come indicato sopra.',
     offline: 'Un account si può chiudere solo quando sei online.',
     reason: 'Perché te ne vai? (facoltativo)',
+    inWallet: ({amount}) => `Nel tuo portafoglio ci sono ancora ${amount}. Prima trasferiscili sul tuo conto bancario.`,
+    onlyYouRun: ({name}) => `Nessun altro può gestire ${name}. Prima nomina lì un altro amministratore o elimina il workspace.`,
+    owedByYou: ({amount}) => `Devi ancora ${amount}.`,
+    owedToYou: ({amount}) => `Non hai ancora ricevuto ${amount}.`,
+    unpaidBill: ({amount}) => `Devi ancora ${amount} per il tuo abbonamento. Prima pagali.`,
+    waitingForYou: ({amount}) => `Ci sono ${amount} in attesa per te. Per riceverli, prima aggiungi un conto bancario o attiva il portafoglio.`,
 };

@@ -7,6 +7,8 @@ export const refusals: TranslationTable['refusals'] = {
     needsUpperPlan: 'この操作には Vorrant プランが必要です。',
     limitedAccess: 'このアカウントへのアクセス権では、この操作はできません。',
     accountLocked: 'このアカウントはロックされています。先にロックを解除する必要があります。',
+    accountClosed: 'この方はアカウントを閉鎖したため、受け取れません。支払い済みにすることはできます。',
+    accountInUse: 'このアカウントには、残高、未払いの請求、またはほかに管理できる人のいないワークスペースがあります。先に解決してください。',
     amountChanged: 'その間に金額が変わりました。もう一度ご確認ください。',
     rateGone: 'このレートはワークスペースにもうありません。別のレートを選択してください。',
     noExchangeRate: 'この通貨には為替レートがありません。別の通貨で金額を入力してください。',

@@ -7,6 +7,8 @@ export const refusals: TranslationTable['refusals'] = {
     needsUpperPlan: 'Hiervoor is het Vorrant-abonnement nodig.',
     limitedAccess: 'Je toegang tot dit account omvat dit niet.',
     accountLocked: 'Dit account is vergrendeld. Het moet eerst worden ontgrendeld.',
+    accountClosed: 'Deze persoon heeft het account gesloten en kan dit niet ontvangen. Je kunt het wel als betaald markeren.',
+    accountInUse: 'Dit account heeft nog geld, een onbetaalde rekening of een werkruimte die niemand anders kan beheren. Regel dat eerst.',
     amountChanged: 'Het bedrag is intussen gewijzigd. Controleer het nog eens.',
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
     noExchangeRate: 'Er is geen wisselkoers voor deze valuta. Voer het bedrag in een andere in.',

@@ -9,4 +9,10 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     enterYourDefaultContactMethod: 'Digite seu e-mail ou número de telefone como aparece acima.',
     offline: 'Uma conta só pode ser encerrada enquanto você tiver conexão.',
     reason: 'Por que você está saindo? (opcional)',
+    inWallet: ({amount}) => `Há ${amount} na sua carteira. Transfira primeiro para sua conta bancária.`,
+    onlyYouRun: ({name}) => `Mais ninguém pode administrar ${name}. Primeiro torne outra pessoa administradora ou exclua o workspace.`,
+    owedByYou: ({amount}) => `Você ainda deve ${amount}.`,
+    owedToYou: ({amount}) => `Você ainda não recebeu ${amount}.`,
+    unpaidBill: ({amount}) => `Você ainda deve ${amount} da sua assinatura. Pague primeiro.`,
+    waitingForYou: ({amount}) => `Há ${amount} esperando por você. Para receber, adicione primeiro uma conta bancária ou ative sua carteira.`,
 };

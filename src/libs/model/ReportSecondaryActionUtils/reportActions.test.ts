@@ -155,7 +155,7 @@ test.each<[string, Scene, string, string, string]>([
         'removeHold: pay',
     ],
     ['approved', {report: report('approved')}, ': duplicate', ': unapprove', 'pay: unapprove'],
-    ['approved, in an archived chat', {report: report('approved'), isArchived: true}, ': duplicate', ': unapprove', ': unapprove'],
+    ['approved, in the chat of somebody who has left', {report: report('approved'), isArchived: true}, ': duplicate', ': unapprove', 'pay: unapprove'],
     ['approved, with nothing to pay back', {report: report('approved', {nonReimbursableTotal: -2500})}, ': duplicate', ': unapprove', ': unapprove'],
     ['approved, waiting for a bank account', {report: report('approved', {isWaitingOnBankAccount: true})}, ': duplicate', NOTHING, ': cancelPayment'],
     [

@@ -5,8 +5,10 @@ import {Text} from '@/components/kit/basics/Text';
 import {FormProvider, InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
+import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
@@ -16,6 +18,7 @@ import {getFieldRequiredErrors} from '@/libs/text/ValidationUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import {type CloseAccountForm, CloseAccountFormInputIDs as INPUT_IDS} from '@/types/form';
+import {describeWhatIsLeft} from './describeWhatIsLeft';
 import {matchesLogin} from './matchesLogin';
 
 const READ_EMAIL = {selector: emailSelector};
@@ -29,6 +32,7 @@ export function CloseAccountPage() {
     const [login = ''] = useKorund(KORUNDKEYS.SESSION, READ_EMAIL);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorund(KORUNDKEYS.COUNTRY_CODE);
     const [reason, setReason] = useState<string>();
+    const {obstacles, debts} = useComputed(() => describeWhatIsLeft(translate), [translate]);
 
     useEffect(() => clearCloseAccountError, []);
 
@@ -50,10 +54,17 @@ export function CloseAccountPage() {
                     isSubmitActionDangerous
                     shouldHideFixErrorsAlert
                     style={[styles.flexGrow1, styles.ph5]}
+                    isSubmitDisabled={obstacles.length > 0}
                     footerContent={isOffline && <Text style={[styles.textLabelSupporting, styles.pt3]}>{translate('closeAccountPage.offline')}</Text>}
                 >
                     <Text style={[styles.textStrong, styles.pb2]}>{translate('closeAccountPage.aboutToClose', {login: formatPhoneNumber(login)})}</Text>
                     <Text style={styles.pb5}>{translate('closeAccountPage.consequences')}</Text>
+                    {obstacles.length > 0 && <DotIndicatorMessage type="error" messages={Object.fromEntries(obstacles.entries())} style={styles.pb5} />}
+                    {debts.map((debt) => (
+                        <Text key={debt} style={styles.pb5}>
+                            {debt}
+                        </Text>
+                    ))}
                     <InputWrapper
                         InputComponent={TextInput}
                         inputID={INPUT_IDS.REASON_FOR_LEAVING}
@@ -74,7 +85,7 @@ export function CloseAccountPage() {
                     danger
                     isVisible={reason !== undefined}
                     title={translate('closeAccountPage.areYouSure')}
-                    prompt={translate('closeAccountPage.consequences')}
+                    prompt={[translate('closeAccountPage.consequences'), ...debts].join('\n\n')}
                     confirmText={translate('closeAccountPage.closeAccount')}
                     cancelText={translate('common.cancel')}
                     onConfirm={() => {

@@ -93,7 +93,9 @@ function openSignerPage(action: ReportAction): void {
 
 /** What can be answered to a message. Nothing once it has its answer. */
 export function listAnswers(action: ReportAction, reportID: string): Answer[] {
-    if (isResolvedActionableWhisper(action) || isReportIDArchived(reportID)) {
+    // Money waits for its receiver also when the workspace that has sent it is gone.
+    const isOver = isReportIDArchived(reportID) && action.actionName !== TYPE.REIMBURSEMENT_QUEUED;
+    if (isResolvedActionableWhisper(action) || isOver) {
         return [];
     }
     switch (action.actionName) {

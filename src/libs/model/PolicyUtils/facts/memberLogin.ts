@@ -5,6 +5,16 @@ import {replaceExporters} from './exporters';
 
 const SUCCESSORS = ['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const;
 
+/** Where one has approved for the other, whoever came after them both does so now. Nobody passes reports on to themselves. */
+function partSuccessors(employee: PolicyEmployee, other: PolicyEmployee, own: readonly string[]): PolicyEmployee {
+    const find = (field: (typeof SUCCESSORS)[number]) => {
+        const named = other[field] ?? employee[field];
+        return named && own.includes(named) ? [other[field], employee[field]].find((login) => login && !own.includes(login)) : named;
+    };
+    const [submitsTo, forwardsTo, overLimitForwardsTo] = SUCCESSORS.map(find);
+    return {submitsTo: submitsTo ?? own.at(-1), forwardsTo: forwardsTo ?? '', overLimitForwardsTo: overLimitForwardsTo ?? ''};
+}
+
 function renameInEmployees(employees: PolicyEmployeeList, former: string, login: string): MergeInput<PolicyEmployeeList> {
     const {[former]: employee, [login]: other} = employees;
     const readNamed = (one: PolicyEmployee) => Object.fromEntries(SUCCESSORS.filter((field) => one[field] === former).map((field) => [field, login]));
@@ -20,7 +30,7 @@ function renameInEmployees(employees: PolicyEmployeeList, former: string, login:
         const joined = {...employee, ...other};
         const role = employee.role === CONST.POLICY.ROLE.ADMIN ? employee.role : joined.role;
         changes[former] = null;
-        changes[login] = {...joined, ...readNamed(joined), role, email: login};
+        changes[login] = {...joined, ...(other ? partSuccessors(employee, other, [former, login]) : readNamed(joined)), role, email: login};
     }
     return changes;
 }

@@ -87,7 +87,8 @@ export function isPrimaryPayAction(
     actions?: ActionsOrList,
     isSecondary?: boolean,
 ): boolean {
-    if (isArchivedReport(nameValuePairs) || isChatArchived) {
+    // Whoever has left the workspace is still owed what it has agreed to.
+    if (isArchivedReport(nameValuePairs) || (isChatArchived && !(isExpenseReport(report) && policy))) {
         return false;
     }
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);

@@ -73,7 +73,8 @@ export function canIOUBePaid(
     return (
         isReadyForPayment(report, policy) &&
         (reimbursableSpend > 0 || (reimbursableSpend < 0 && onlyShowPayElsewhere)) &&
-        !isChatArchived &&
+        // Whoever has left the workspace is still owed what it has agreed to.
+        (!isChatArchived || (isExpenseReport(report) && !!policy)) &&
         !isPayAtEndExpenseReport(report, transactions ?? getReportTransactions(report.reportID)) &&
         (!isExpenseReport(report) || arePaymentsEnabled(policy))
     );

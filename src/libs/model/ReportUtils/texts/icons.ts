@@ -155,7 +155,11 @@ export function pictureReport(report: Maybe<Report>, sources: IconSources = {}):
     if (isUserCreatedPolicyRoom(report)) {
         return getIconsForUserCreatedPolicyRoom(report, policy);
     }
-    if (isChatRoom(report) || isInvoiceRoom(report) || (isArchivedNonExpenseReport(report, isReportArchived) && !chatIncludesDovetta(report))) {
+    if (
+        isChatRoom(report) ||
+        isInvoiceRoom(report) ||
+        (report.policyID && isArchivedNonExpenseReport(report, isReportArchived) && !chatIncludesDovetta(report))
+    ) {
         return getIconsForPolicyRoom(report, personalDetails, policy, invoiceReceiverPolicy);
     }
     if (isPolicyExpenseChat(report)) {
