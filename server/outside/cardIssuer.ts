@@ -4,16 +4,19 @@ import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card} from '@/types';
 import {amount, day, id, number, optional, text} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
-import {escapeHTML} from '../records/builders';
+import {createID, escapeHTML} from '../records/builders';
+import {findFormerCard, findHolder, isNewCard, isNoted, noteCharge, takeCharges} from '../records/cards/bankBooks';
 import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cards/cardCharges';
 import {changeCard, findCard} from '../records/cards/cards';
 import {addBankCards, changeFeed, listFeedsOf} from '../records/cards/companyCards';
-import {askAboutCharge, refreshSpend, requireSpend} from '../records/cards/ledgerraCards';
+import {askAboutCharge, refreshSpend, refreshSpendOfAll, requireSpend} from '../records/cards/ledgerraCards';
+import {settleCards} from '../records/cards/settlements';
 import {tellAsDovetta} from '../records/chats/assistant';
 import type {RecordStore} from '../records/RecordStore';
 import type {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
 import {getWords} from '../words';
+import {joinReceipt} from './joinCharge';
 import {type OutsideSystem, outsideEvent} from './system';
 
 const {DOVETTA} = CONST.ACCOUNT_ID;
@@ -32,40 +35,57 @@ const EARLIER_PURCHASES = [
     {daysAgo: 24, merchant: 'Juniper Hotel', amount: 18_400},
     {daysAgo: 6, merchant: 'Ledger & Quill', amount: 3290},
 ];
-const FIRST_PURCHASE = {merchant: 'Harbour Taxi', amount: 2350};
+const FIRST_PURCHASE = {daysAgo: 0, merchant: 'Harbour Taxi', amount: 2350};
 
 function requireCard(store: RecordStore, cardID: number): Card {
-    const known = findCard(store, cardID);
-    if (!known) {
+    const card = findCard(store, cardID)?.card ?? findFormerCard(store, cardID);
+    if (!card) {
         throw Refusal.notFound('card', cardID);
     }
-    return known.card;
+    return card;
 }
 
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
+type RecordsOf = Parameters<LaterWork>[0];
+
+/** @param amount what it came to in the end */
+function book({store}: Services, recordsOf: RecordsOf, transactionID: string, now: string, amount?: number): void {
+    const records = recordsOf(store.getTransactionOwner(transactionID) ?? 0);
+    if (bookCharge(records, transactionID, now, amount)) {
+        joinReceipt({accountID: records.accountID, now, records, store}, transactionID);
+    }
+}
+
 /** Announces a charge, and books it by itself after two days. */
-function makeCharge({later}: Services, recordsOf: Parameters<LaterWork>[0], card: Card, charge: Charge, now: string): void {
-    const ownerID = card.accountID ?? 0;
-    const transactionID = announceCharge(recordsOf(ownerID), card, charge, now);
-    refreshSpend(recordsOf(ownerID), card.cardID, now);
-    later(BOOKING_MS, (recordsOfAll, then) => bookCharge(recordsOfAll(ownerID), transactionID, then));
+function makeCharge(services: Services, recordsOf: RecordsOf, card: Card, charge: Charge, now: string): void {
+    const records = recordsOf(card.accountID ?? 0);
+    const transactionID = announceCharge(records, card, charge, now);
+    refreshSpend(records, card.cardID, now);
+    services.later(BOOKING_MS, (recordsOfAll, then) => book(services, recordsOfAll, transactionID, then));
 }
 
 /** A card was given to somebody: what it has paid for since the chosen day arrives, and after that what it pays now. */
-export function sendFirstCharges(services: Services, {cardID, scrapeMinDate = ''}: Card): void {
-    services.later(FIRST_CHARGE_MS, (recordsOf, now) => {
-        const card = findCard(services.store, cardID)?.card;
+export function sendFirstCharges(services: Services, {cardID}: Card): void {
+    const {clock, later, store} = services;
+    later(FIRST_CHARGE_MS, (recordsOf, now) => {
+        const card = findCard(store, cardID)?.card;
         if (!card?.accountID) {
             return;
         }
-        const today = services.clock.now();
-        const earlier = EARLIER_PURCHASES.map(({daysAgo, ...purchase}) => ({...purchase, created: toDay(today - daysAgo * DAY_MS)}));
-        for (const charge of earlier.filter(({created}) => scrapeMinDate && created >= scrapeMinDate)) {
-            const records = recordsOf(card.accountID);
-            bookCharge(records, announceCharge(records, card, charge, now), now);
+        const purchases = [...(isNewCard(store, card) ? EARLIER_PURCHASES : []), FIRST_PURCHASE];
+        for (const {daysAgo, ...purchase} of purchases) {
+            const created = toDay(clock.now() - daysAgo * DAY_MS);
+            noteCharge(store, card, {...purchase, created, chargeID: `${created} ${purchase.merchant}`});
         }
-        makeCharge(services, recordsOf, card, {...FIRST_PURCHASE, created: toDay(today)}, now);
+        for (const charge of takeCharges(store, card)) {
+            if (charge.created === toDay(clock.now())) {
+                makeCharge(services, recordsOf, card, charge, now);
+            } else {
+                const records = recordsOf(card.accountID);
+                bookCharge(records, announceCharge(records, card, charge, now), now);
+            }
+        }
     });
 }
 
@@ -110,24 +130,52 @@ export function mendConnection(records: Records, policyID: string, feed: string,
 }
 
 /** Charges that were announced before the server stopped, also with cards that nobody has any more. */
-function bookLeftCharges({later, store}: Services): void {
-    for (const {transactionID} of store.listTransactionsIn(CONST.TRANSACTION.STATUS.PENDING)) {
-        later(BOOKING_MS, (recordsOf, now) => bookCharge(recordsOf(store.getTransactionOwner(transactionID) ?? 0), transactionID, now));
+function bookLeftCharges(services: Services): void {
+    for (const {transactionID} of services.store.listTransactionsIn(CONST.TRANSACTION.STATUS.PENDING)) {
+        services.later(BOOKING_MS, (recordsOf, now) => book(services, recordsOf, transactionID, now));
     }
+}
+
+/** Monthly limits begin anew on the first of a month, also when the server has slept over it. */
+function renewLimits(services: Services): void {
+    const {clock, later} = services;
+    const today = new Date(clock.now());
+    clock.after(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + 1) - clock.now(), () => renewLimits(services));
+    later(0, (recordsOf, now) => refreshSpendOfAll(recordsOf(0), now));
+}
+
+/** What a sleeping server has missed is made up when it wakes. */
+function settleEachDay(services: Services): void {
+    const {clock, later, store} = services;
+    clock.after(DAY_MS - (clock.now() % DAY_MS), () => settleEachDay(services));
+    later(0, (_recordsOf, now) => settleCards(store, now));
 }
 
 /** The banks behind all cards. A test lets people pay with one, lets the bank book that, or breaks a connection. */
 export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
     name: 'cardIssuer',
     troubles: ['checksByHand', 'unreachable'],
-    resume: bookLeftCharges,
+    resume: (services) => {
+        bookLeftCharges(services);
+        renewLimits(services);
+        settleEachDay(services);
+    },
     events: {
         charge: outsideEvent(
-            {cardID: number, merchant: text, amount, currency: optional(text), created: optional(day)},
-            ({recordsOf, services, now}, {cardID, created = now.slice(0, 10), ...charge}) => {
-                const card = requireCard(services.store, cardID);
-                requireSpend(services.store, card, charge, now);
-                makeCharge(services, recordsOf, card, {...charge, created}, now);
+            {cardID: number, merchant: text, amount, currency: optional(text), created: optional(day), chargeID: optional(text)},
+            ({recordsOf, services, now}, {cardID, chargeID = createID(), created = now.slice(0, 10), ...charge}) => {
+                const {store} = services;
+                const card = requireCard(store, cardID);
+                if (!isNoted(store, card, chargeID)) {
+                    requireSpend(store, card, charge, now);
+                    noteCharge(store, card, {...charge, chargeID, created});
+                }
+                const holder = findHolder(store, card, created);
+                if (holder) {
+                    for (const due of takeCharges(store, holder)) {
+                        makeCharge(services, recordsOf, holder, due, now);
+                    }
+                }
             },
         ),
         /** Holds a card and asks its holder about a charge. */
@@ -135,7 +183,7 @@ export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
             askAboutCharge(recordsOf(DOVETTA), requireCard(services.store, cardID), {triggerMerchant: merchant, triggerAmount}, now),
         ),
         book: outsideEvent({transactionID: id, amount: optional(amount)}, ({recordsOf, services, now}, {transactionID, amount: booked}) =>
-            bookCharge(recordsOf(services.store.getTransactionOwner(transactionID) ?? 0), transactionID, now, booked),
+            book(services, recordsOf, transactionID, now, booked),
         ),
         breakConnection: outsideEvent({cardID: number}, ({recordsOf, services, now}, {cardID}) => {
             const {bank, fundID} = requireCard(services.store, cardID);

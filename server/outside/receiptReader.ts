@@ -4,7 +4,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getTaxOfNewAmount} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Transaction} from '@/types';
-import {awaitCharge, giveUpWaiting, LONGEST_WAIT_MS} from '../records/cards/cardCharges';
+import {awaitCharge, giveUpWaiting} from '../records/cards/cardCharges';
+import {LONGEST_WAIT_MS} from '../records/cards/samePurchase';
 import {toStoredAmount} from '../records/reports/moneyReports';
 import {refreshExpenseReport} from '../records/reports/refreshExpenseReport';
 import type {Services} from '../Services';
@@ -34,9 +35,13 @@ export const receiptReader: OutsideSystem<'unreadable'> = {
     },
 };
 
+/** Reads a receipt, unless somebody has typed what stands on it, and looks for its charge. */
 export function scanLater(services: Services, {transactionID, receipt}: Omit<Transaction, 'reportID'>): void {
     const {later, store} = services;
     if (receipt?.state !== RECEIPT_STATE.SCANNING) {
+        if (receipt?.source) {
+            findChargeLater(services, transactionID);
+        }
         return;
     }
     later(SCAN_DURATION_MS, (recordsOf, now) => {
@@ -63,6 +68,16 @@ export function scanLater(services: Services, {transactionID, receipt}: Omit<Tra
         if (report && !isBill) {
             refreshExpenseReport(records, report.reportID, now);
             awaitCharge(records, transactionID, now);
+            later(LONGEST_WAIT_MS, (recordsOfAll, then) => giveUpWaiting(recordsOfAll(records.accountID), transactionID, then));
+        }
+    });
+}
+
+/** Somebody has typed what stands on a receipt, and its charge may have been there before it. */
+function findChargeLater({later, store}: Services, transactionID: string): void {
+    later(SCAN_DURATION_MS, (recordsOf, now) => {
+        const records = recordsOf(store.getTransactionOwner(transactionID) ?? 0);
+        if (!joinCharge({accountID: records.accountID, now, records, store}, transactionID)) {
             later(LONGEST_WAIT_MS, (recordsOfAll, then) => giveUpWaiting(recordsOfAll(records.accountID), transactionID, then));
         }
     });

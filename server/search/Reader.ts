@@ -6,9 +6,10 @@ import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import type {Call} from '../commands/command';
 import {isActionFor} from '../records/access';
+import {listFeedsOf} from '../records/cards/companyCards';
 import {isDeleted} from '../records/chats/chats';
 import {isWorkspaceReport} from '../records/reports/moneyReports';
-import {getWithdrawalKey, type Withdrawal} from './withdrawals';
+import {getSettlementKey, getWithdrawalKey, type Withdrawal} from './withdrawals';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, SPLIT_REPORT_ID, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -43,6 +44,7 @@ export class Reader {
 
     readonly role = remember((policyID: string | undefined) => (policyID ? this.call.store.getPolicyRole(policyID, this.call.accountID) : undefined));
     readonly policy = remember((policyID: string | undefined): Policy | undefined => (policyID ? this.call.store.getPolicy(policyID) : undefined));
+    readonly feeds = remember((policyID: string | undefined) => (policyID ? listFeedsOf(this.call.store, policyID) : []));
     readonly report = remember((reportID: string | undefined) => (reportID ? this.call.store.getReport(reportID) : undefined));
     readonly name = remember((accountID: number | null | undefined) => (accountID ? (this.call.store.getDetails(accountID).displayName ?? '') : ''));
     readonly ownFields = remember((reportID: string) => this.call.store.getOwn(this.call.accountID, memberKey(COLLECTION.REPORT, reportID)));
@@ -83,9 +85,12 @@ export class Reader {
         report && this.overlooks(report) ? this.call.store.get(getWithdrawalKey(report.reportID)) : undefined,
     );
 
+    private readonly settlement = remember((chargeID: string | undefined) => (chargeID ? this.call.store.get(getSettlementKey(chargeID)) : undefined));
+
     /** What somebody is paid back leaves the bank with the payout of their report, and what a company card has paid with the card's bill. */
     withdrawalFor({transaction, report}: Expense): Withdrawal | undefined {
-        const withdrawal = this.withdrawal(report);
+        const settlement = report && this.overlooks(report) ? this.settlement(transaction.chargeID) : undefined;
+        const withdrawal = settlement ?? this.withdrawal(report);
         const isPaidBack = transaction.reimbursable !== false;
         return withdrawal && (withdrawal.type === CONST.SEARCH.WITHDRAWAL_TYPE.REIMBURSEMENT) === isPaidBack ? withdrawal : undefined;
     }

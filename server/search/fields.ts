@@ -10,6 +10,7 @@ import {toPlainText} from '../records/chats/toPlainText';
 import {getStoredAmount, toStoredAmount} from '../records/reports/moneyReports';
 import type {FindReader, Read} from './match';
 import {type Expense, type Message, type Reader, remember} from './Reader';
+import {compareWithLastStatement} from './statements';
 import {listToDos} from './toDos';
 
 const {BOOLEAN, CATEGORY_EMPTY_VALUE, HAS_VALUES: HAS, IS_VALUES: IS, STATUS, SYNTAX_FILTER_KEYS: FILTER, TAG_EMPTY_VALUE} = CONST.SEARCH;
@@ -73,6 +74,7 @@ function fieldsOfMoneyReport(reader: Reader): Fields<Report> {
 
 function fieldsOfExpense(reader: Reader): Fields<Expense> {
     const {store} = reader.call;
+    const today = reader.call.now.slice(0, 10);
     // The threads of all expenses of a report hang on its actions.
     const listWithAttachments = remember((reportID: string | undefined) => {
         const actions = store.actions.listNamed(reportID ?? store.findSelfChat(reader.call.accountID) ?? '', ACTIONS.TYPE.IOU);
@@ -107,7 +109,12 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
             ...[transaction.category, transaction.tag, report?.reportName],
         ],
         [FILTER.MERCHANT]: ({transaction}) => getMerchant(transaction),
-        [FILTER.POSTED]: ({transaction}) => getPostedDay(transaction),
+        [FILTER.POSTED]: ({transaction, report}, wanted) => {
+            const day = getPostedDay(transaction);
+            const closes = () =>
+                reader.feeds(report?.policyID ?? transaction.payingPolicyID).find(({feed}) => feed === transaction.bank)?.statementPeriodEndDay;
+            return day && wanted?.includes(CONST.SEARCH.DATE_PRESETS.LAST_STATEMENT) ? [day, compareWithLastStatement(day, closes(), today)] : day;
+        },
         [FILTER.PURCHASE_AMOUNT]: (expense) => Math.abs(expense.transaction.originalAmount || getSpent(expense)),
         [FILTER.PURCHASE_CURRENCY]: ({transaction}) => transaction.originalCurrency || getCurrency(transaction),
         [FILTER.WITHDRAWAL_ID]: (expense) => reader.withdrawalFor(expense)?.entryID,

@@ -52,8 +52,9 @@ function findGroupID(reader: Reader, groupBy: SearchGroupBy, expense: Expense): 
     return String(ids[groupBy]() || '');
 }
 
-function describeGroup(reader: Reader, groupBy: SearchGroupBy, {ownerID: accountID, transaction, report}: Expense) {
-    const withdrawal = groupBy === GROUP_BY.WITHDRAWAL_ID ? reader.withdrawal(report) : undefined;
+function describeGroup(reader: Reader, groupBy: SearchGroupBy, expense: Expense) {
+    const {ownerID: accountID, transaction} = expense;
+    const withdrawal = groupBy === GROUP_BY.WITHDRAWAL_ID ? reader.withdrawalFor(expense) : undefined;
     const {cardID, bank = '', cardName = '', cardNumber = ''} = transaction;
     return withdrawal ?? (groupBy === GROUP_BY.CARD ? {accountID, cardID, bank, cardName, lastFourPAN: cardNumber.slice(-4)} : {accountID});
 }

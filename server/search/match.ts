@@ -43,7 +43,7 @@ function isInOrder<Kind extends string | number>(operator: Comparison['operator'
     }
 }
 
-/** No feed here closes its statement before the end of the month. */
+/** A feed's statement lists what was booked. For all other days the last one is that of the month. */
 function toPeriod(wanted: string, now: string): string | undefined {
     if (wanted === DATE_PRESETS.LAST_MONTH || wanted === DATE_PRESETS.LAST_STATEMENT) {
         return new Date(Date.UTC(Number(now.slice(0, 4)), Number(now.slice(5, 7)) - 2)).toISOString().slice(0, 7);
@@ -61,6 +61,10 @@ function toPerson({accountID, account, accounts, store}: Call, wanted: string): 
 }
 
 function buildTest(call: Call, {key, operator}: Comparison, wanted: string, folded: (text: string) => string): Test {
+    if (key === FILTER.POSTED && wanted === DATE_PRESETS.LAST_STATEMENT) {
+        // Feeds close on days of their own, so each expense tells where it lies.
+        return (value) => typeof value === 'number' && isInOrder(operator, value, 0);
+    }
     const period = isDateFilterKey(key) || isReportFieldKey(key) ? toPeriod(wanted, call.now) : undefined;
     if (period) {
         return (value) => isInOrder(operator, String(value).slice(0, period.length), period);

@@ -106,6 +106,19 @@ describe('on the demo', () => {
         expect([ofCard > 0, ofFeed > ofCard]).toEqual([true, true]);
     });
 
+    test("the last statement of a feed ends on that feed's own day", async () => {
+        const yesterday = new Date(server.services.clock.now() - 24 * 60 * 60 * 1000);
+        const closes = Math.min(28, yesterday.getUTCDate());
+        const [begins, ends] = [-1, 0].map((months) =>
+            new Date(Date.UTC(yesterday.getUTCFullYear(), yesterday.getUTCMonth() + months, closes)).toISOString().slice(0, 10),
+        );
+        const feed = {policyID: FESTIVAL_ID, bankName: 'visaFile', domainAccountID: 7001};
+        expect((await as('maya').send('SetFeedStatementPeriodEndDay', {...feed, statementPeriodEndDay: closes})).jsonCode).toBe(200);
+        const listed = await find('maya', `feed:7001_visaFile posted>${begins} posted<=${ends}`);
+        expect(listed.length).toBeGreaterThan(0);
+        expect(await find('maya', 'feed:7001_visaFile posted:last-statement')).toEqual(listed);
+    });
+
     test('totals are in the currency that is asked for', async () => {
         const {totals} = await searchAll(as('priya'), readSearchQuery('merchant:miradouro group-currency:EUR'));
         expect(totals).toEqual({count: 1, total: 33_282, currency: 'EUR'});

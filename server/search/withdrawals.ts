@@ -9,3 +9,6 @@ export type Withdrawal = Omit<SearchWithdrawalIDGroup, 'count' | 'total' | 'curr
 export function getWithdrawalKey(reportID: string): KorundKey<Withdrawal> {
     return `withdrawalOfReport_${reportID}` as KorundKey<Withdrawal>;
 }
+
+/** The one that has settled what a card has paid. It lies under the bank's number of the charge, as reports change and expenses are split. */
+export const getSettlementKey = (chargeID: string): KorundKey<Withdrawal> => `withdrawalOfCharge_${chargeID}` as KorundKey<Withdrawal>;

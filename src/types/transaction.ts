@@ -242,6 +242,10 @@ export type Transaction = Omit<OfflineFeedback, 'errors'> & {
     managedCard?: boolean;
     /** The workspace whose card it was, where the company answers for what is paid with it. It is in the books of that workspace or of none. */
     payingPolicyID?: string;
+    /** The number under which the card's bank knows the payment. The parts of an expense share it. */
+    chargeID?: string;
+    /** When the shop has announced the payment. A card's limit goes by that, whatever day the expense is for. */
+    announced?: string;
     hasEReceipt?: boolean;
     feedCountry?: string;
     originalAmount?: number;

@@ -1,18 +1,18 @@
-import {mergeUpdate} from '@/korund/types';
+import {type MergeInput, mergeUpdate} from '@/korund/types';
 import type {Card} from '@/types';
 import {listPeopleOf} from '../../records/audiences';
 import {changeCard, findCard} from '../../records/cards/cards';
 import {refreshSpend} from '../../records/cards/ledgerraCards';
+import type {RecordStore} from '../../records/RecordStore';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
 import {number, type ParameterShape, type ParametersOf, pickParameters} from '../parameters';
 import {Refusal} from '../Refusal';
-import type {GetChange} from '../settings';
 
 /** A setting of a card, for the admins of the workspace or domain that has issued it. */
 export function cardSetting<Name extends CommandName, Shape extends ParameterShape>(
     name: Name,
     parameters: KnownParameters<Name, Shape>,
-    getChange: GetChange<Shape, Card>,
+    getChange: (sent: ParametersOf<Shape>, card: Card, store: RecordStore) => MergeInput<Card>,
 ): Command {
     return {
         name,
@@ -24,7 +24,7 @@ export function cardSetting<Name extends CommandName, Shape extends ParameterSha
             if (!known || !listPeopleOf(store, known.listKey).includes(accountID)) {
                 throw Refusal.notFound('card', sent.cardID);
             }
-            changeCard(records, known, getChange(pickParameters(parameters, sent), known.card));
+            changeCard(records, known, getChange(pickParameters(parameters, sent), known.card, store));
             // Another kind of limit counts other expenses.
             refreshSpend(records, sent.cardID, now);
             const {availableSpend} = findCard(store, sent.cardID)?.card ?? {};

@@ -50,7 +50,10 @@ export const companyCardCommands = [
             }
             const accountID = records.accountIDOf(email);
             requireCardholder(store, policyID, accountID);
-            const card = giveCompanyCard(records, place, {accountID, cardNumber, cardTitle, startDate});
+            const today = call.now.slice(0, 10);
+            // Where the admin is, another day may have begun.
+            const firstDay = startDate && startDate < today ? startDate : today;
+            const card = giveCompanyCard(records, place, {accountID, cardNumber, cardTitle, startDate: firstDay});
             tellOfCard(call, CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED, 'assigned a company card', {
                 ...{policyID, assigneeAccountID: accountID, cardID: card.cardID, reportActionID},
                 chatOwnerID: records.accountIDOf(records.policy(policyID).owner),
@@ -69,7 +72,7 @@ export const companyCardCommands = [
             if (feed === CONST.LEDGERRA_CARD.BANK) {
                 throw Refusal.notFound('company card', cardID);
             }
-            takeCard(call.records, accountID, feed, card);
+            takeCard(call.records, accountID, feed, card, call.now);
         },
     }),
 

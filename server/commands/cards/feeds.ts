@@ -158,7 +158,7 @@ export const feedCommands = [
         run: (call, {policyID, bankName}) => {
             const {domainID, feed} = requireFeed(call, policyID, bankName);
             for (const card of listCards(call.store.get(getFeedListKey(domainID, feed)))) {
-                takeCard(call.records, domainID, feed, card);
+                takeCard(call.records, domainID, feed, card, call.now);
             }
             changeFeed(call.records, domainID, feed, {settings: null, nickname: null, connection: null});
             call.records.remove(getFeedListKey(domainID, feed));

@@ -8,7 +8,7 @@ import type {Card} from '@/types';
 import {createError, requireCode} from '../../accounts/SignIn';
 import {changeCard, findCard, type KnownCard} from '../../records/cards/cards';
 import {findPolicyOfFeed} from '../../records/cards/companyCards';
-import {answerAboutCharge, closeCard, issueCard, readCardNumbers, refreshSpend} from '../../records/cards/ledgerraCards';
+import {answerAboutCharge, closeCard, getExpiration, issueCard, readCardNumbers, refreshSpend} from '../../records/cards/ledgerraCards';
 import {type Call, command} from '../command';
 import {anyText, day, flag, number, oneOf, text, withExample} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
@@ -41,8 +41,8 @@ function reveal(call: Call, {card}: KnownCard) {
     if (card.state !== STATE.OPEN || isOnHold(card) || !(card.nameValuePairs?.isVirtual || card.nameValuePairs?.isTravelCard)) {
         throw Refusal.notAllowed(`Card ${card.cardID} can't be shown.`);
     }
-    const {cvv, expiration, pan} = readCardNumbers(call.secrets, card);
-    return card.nameValuePairs.isTravelCard ? {cvv} : {cvv, expiration, pan};
+    const {cvv, pan} = readCardNumbers(call.secrets, card);
+    return card.nameValuePairs.isTravelCard ? {cvv} : {cvv, expiration: getExpiration(card, call.now), pan};
 }
 
 const describeForChat = ({accountID, store}: Call, {bank, cardID, fundID}: Card) => ({

@@ -13,7 +13,7 @@ import {requireSettlementAccount} from '../../records/banks/bankAccounts';
 import {requireOwnersWill} from '../../records/banks/sharedAccounts';
 import {findCard, type KnownCard} from '../../records/cards/cards';
 import {findPolicyOfFeed, requireCardholder} from '../../records/cards/companyCards';
-import {closeCard, issueCard, refreshSpend} from '../../records/cards/ledgerraCards';
+import {closeCard, issueCard, refreshSpend, requireLimitType} from '../../records/cards/ledgerraCards';
 import {tellOfTakenCards} from '../../records/cards/takenCards';
 import {describePolicy} from '../../records/views';
 import {type Call, command} from '../command';
@@ -48,6 +48,7 @@ function issue(call: Call, {assigneeEmail, domainAccountID: fundID, limit, limit
     const policy = getPolicyOfFund(call, fundID);
     const holderID = records.accountIDOf(assigneeEmail);
     requireCardholder(store, policy.id, holderID);
+    requireLimitType(store, fundID, limitType);
     if (!store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID))?.paymentBankAccountID) {
         throw Refusal.notAllowed('No bank account settles the cards of this workspace.', CONST.REFUSAL_REASON.NO_SETTLEMENT_ACCOUNT);
     }

@@ -9,6 +9,7 @@ import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {FESTIVAL_FUND_ID} from '../../demo/year';
 import {createID} from '../../records/builders';
+import {getExpiration} from '../../records/cards/ledgerraCards';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {findVerifiedDomain} from '../../records/workspaces/domains';
 import {control, type RunningServer, startServer, TestClient} from '../../testing';
@@ -104,7 +105,7 @@ test.each([
 
 test('what a card has paid counts once: also when it is split, and under the number of the next card. A refund gives it back', async () => {
     const {priya} = people;
-    await issue('fixed');
+    await issue('monthly');
     const {cardID = 0} = listOwn('priya')[0] ?? {};
     const available = async () => {
         const [card] = listOwn('priya');
@@ -118,10 +119,9 @@ test('what a card has paid counts once: also when it is split, and under the num
     expect((await priya.send('UpdateMoneyRequestReimbursable', {transactionID, reimbursable: true})).jsonCode).toBe(403);
     const splits = [2000, 4000].map((amount) => ({transactionID: createID(), reportActionID: createID(), amount, created}));
     const split = (parts: object[]) => priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(parts)});
-    // In an earlier month they would not count any more.
-    expect((await split(splits.map((part) => ({...part, created: '2025-01-31'})))).jsonCode).toBe(403);
-    expect((await split(splits)).jsonCode).toBe(200);
-    expect((await priya.send('UpdateMoneyRequestDate', {transactionID: splits[0]?.transactionID, created: '2025-01-31'})).jsonCode).toBe(403);
+    // The nights of a hotel, which count when it was paid.
+    expect((await split(splits.map((part) => ({...part, created: '2025-01-31'})))).jsonCode).toBe(200);
+    expect((await priya.send('UpdateMoneyRequestDate', {transactionID: splits[0]?.transactionID, created: '2025-02-01'})).jsonCode).toBe(403);
     expect(await available()).toBe(4000);
     // Whoever could delete it would spend it again.
     expect((await priya.send('DeleteMoneyRequest', {transactionID: splits[0]?.transactionID})).jsonCode).toBe(403);
@@ -216,10 +216,10 @@ describe('what a company has paid with a card', () => {
         const receiptID = createID();
         const chatReportID = findExpenseChat(store, FESTIVAL_ID, people.priya.accountID)?.reportID;
         const claim = {transactionID: receiptID, iouReportID: createID(), reportActionID: createID(), chatReportID, amount: 100, currency: 'USD'};
-        await people.priya.send('RequestMoney', {...claim, created: findPaid(cardID).created});
+        await people.priya.send('RequestMoney', {...claim, merchant: 'Prop House', created: findPaid(cardID).created});
         await people.priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: receiptID, amount: 700, currency: 'USD'});
         const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, receiptID);
-        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
+        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {source: '/receipt.png', state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
         await pay(cardID, 700);
         // With a tip.
         await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'book', sent: {transactionID: receiptID, amount: 900}});
@@ -234,9 +234,9 @@ describe('what a company has paid with a card', () => {
         const chatReportID = findExpenseChat(store, OWN_ID, people.priya.accountID)?.reportID;
         const receiptID = createID();
         const claim = {transactionID: receiptID, iouReportID: createID(), reportActionID: createID(), chatReportID, amount: 700, currency: 'USD'};
-        await people.priya.send('RequestMoney', {...claim, created: findPaid(cardID).created});
+        await people.priya.send('RequestMoney', {...claim, merchant: 'Prop House', created: findPaid(cardID).created});
         const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, receiptID);
-        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
+        store.set(key, {...(store.getTransaction(receiptID) as Transaction), receipt: {source: '/receipt.png', state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE}});
         await pay(cardID, 700);
         expect(store.getReport(findPaid(cardID).reportID ?? '')?.policyID).toBe(FESTIVAL_ID);
         expect(store.getTransaction(receiptID)?.cardID).toBeUndefined();
@@ -404,4 +404,26 @@ test('only admins issue and take away cards, from an account that can pay', asyn
     expect(list?.[cardID ?? 0]).toMatchObject({state: STATE.STATE_DEACTIVATED});
     expect((await maya.send('ConfigureLedgerraCardsForPolicy', {policyID: FESTIVAL_ID, bankAccountID: 1})).jsonCode).toBe(404);
     expect((await maya.send('ConfigureLedgerraCardsForPolicy', {policyID: FESTIVAL_ID, bankAccountID: 74_833})).jsonCode).toBe(200);
+});
+
+test.each([
+    ['at first', '2026-12-15', '12/2030'],
+    ['in its last month', '2030-12-31', '12/2030'],
+    ['when the next one has come', '2031-01-01', '12/2034'],
+])('a card pays for four years, %s', (_name, today, expiration) => {
+    const {NOT_ACTIVATED, STATE_DEACTIVATED} = STATE;
+    const issued = {date: '2026-12-15 10:00:00.000', status: NOT_ACTIVATED};
+    expect(getExpiration({nameValuePairs: {statusChanges: [issued]}}, today)).toBe(expiration);
+    // One that was replaced begins anew.
+    const replaced = {date: '2028-03-01 10:00:00.000', status: STATE_DEACTIVATED};
+    expect(getExpiration({nameValuePairs: {statusChanges: [issued, replaced]}}, '2028-03-02')).toBe('03/2032');
+});
+
+test('where nobody approves, no card gets a limit that only approvals open again', async () => {
+    await issue('monthly');
+    const {cardID} = listOwn('priya')[0] ?? {};
+    const value = JSON.stringify({approver: 'maya@example.com', approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});
+    expect((await people.maya.send('SetWorkspaceApprovalMode', {policyID: FESTIVAL_ID, value})).jsonCode).toBe(200);
+    expect((await people.maya.send('UpdateLedgerraCardLimitType', {cardID, limitType: 'smart'})).jsonCode).toBe(403);
+    expect([(await issue('smart')).jsonCode, (await issue('fixed')).jsonCode]).toEqual([403, 200]);
 });

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {requireLimitType} from '../../records/cards/ledgerraCards';
 import {amount, oneOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {cardSetting} from './cardSetting';
@@ -17,8 +18,13 @@ export const ledgerraCardCommands = [
             nameValuePairs: {unapprovedExpenseLimit: limit},
         };
     }),
-    cardSetting(WRITE_COMMANDS.UPDATE_LEDGERRA_CARD_LIMIT_TYPE, {limitType: oneOf(...Object.values(CONST.LEDGERRA_CARD.LIMIT_TYPES))}, (sent) => ({
-        nameValuePairs: sent,
-    })),
+    cardSetting(
+        WRITE_COMMANDS.UPDATE_LEDGERRA_CARD_LIMIT_TYPE,
+        {limitType: oneOf(...Object.values(CONST.LEDGERRA_CARD.LIMIT_TYPES))},
+        (sent, {fundID}, store) => {
+            requireLimitType(store, Number(fundID), sent.limitType);
+            return {nameValuePairs: sent};
+        },
+    ),
     cardSetting(WRITE_COMMANDS.UPDATE_LEDGERRA_CARD_TITLE, {cardTitle: text}, (sent) => ({nameValuePairs: sent})),
 ];

@@ -10,6 +10,7 @@ import {isDistanceRequest} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {describeTaxRate, getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValue} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
+import {scanLater} from '../../outside/receiptReader';
 import {buildEvent} from '../../records/builders';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
@@ -144,6 +145,7 @@ function editExpense(call: Call, {transactionID, reportActionID, ...edit}: EditI
     applyEdit(call, transaction, report, edit);
     if (isDistinguishing) {
         linkDuplicates(call.records, transactionID, call.now);
+        scanLater(call, call.store.getTransaction(transactionID) ?? transaction);
     }
     const told = describeEdit(report && policyOf(call, report), transaction, report, edit);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, told);

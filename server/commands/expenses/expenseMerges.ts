@@ -67,6 +67,10 @@ function keepOne(call: Call, transactionID: string, listed: string[], chosen: Ed
     if (otherIDs.some((otherID) => !duplicateIDs.includes(otherID))) {
         throw Refusal.notAllowed(`These are no longer duplicates of expense "${transactionID}".`);
     }
+    // The company has to pay its bank in any case, and would pay the claim as well.
+    if (!isManagedCardTransaction(transaction) && duplicateIDs.some((otherID) => isManagedCardTransaction(call.store.getTransaction(otherID)))) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" was paid with a card, whose charge is the one to keep.`);
+    }
     unlinkDuplicates(call, transactionID);
     applyEdit(call, transaction, report, chosen);
     tellInThread(call, transactionID, ACTIONS.TYPE.RESOLVED_DUPLICATES, 'resolved the duplicate', reportActionID);

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {sumAmounts} from '@/libs/model/IOURequestUtils/facts/billShares';
-import {getCreatedDay, getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {
     apportionTax,
     buildPart,
@@ -71,7 +71,7 @@ function findOriginal(call: Call, {transactionID, reportID = UNREPORTED_REPORT_I
 }
 
 /** Parts that the app has not named count too: somebody else may have made them meanwhile. */
-function checkEntries(original: Transaction, splits: SentPart[], parts: readonly Transaction[], unnamed: Array<{amount: number}>): void {
+function checkEntries(original: Transaction, splits: SentPart[], unnamed: Array<{amount: number}>): void {
     const whole = getAmountToSplit(original);
     const total = sumAmounts([...splits, ...unnamed]);
     const fewest = isSplitOriginal(original) ? 1 : 2;
@@ -84,10 +84,6 @@ function checkEntries(original: Transaction, splits: SentPart[], parts: readonly
     }
     if (original.managedCard && total !== whole) {
         throw new Refusal('The parts of what a card has paid have to make up all of it.');
-    }
-    const getDay = ({transactionID}: SentPart) => getCreatedDay(parts.find((part) => part.transactionID === transactionID) ?? original);
-    if (original.managedCard && splits.some((part) => part.created !== getDay(part))) {
-        throw Refusal.notAllowed('The parts of what a card has paid stay on its day.');
     }
     // A credit among them could go elsewhere, and what it had balanced would be asked for.
     if (original.managedCard && splits.some((part) => part.amount * whole < 0)) {
@@ -148,7 +144,6 @@ export function splitExpense(call: Call, sent: SentSplit): Answer {
     checkEntries(
         original,
         splits,
-        parts,
         unnamed.map((part) => ({amount: toStoredAmount(reportOf(part), getStoredAmount(part))})),
     );
 

@@ -9,6 +9,7 @@ import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Receipt, RefusalReason, Report, Transaction, WaypointCollection} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {buildChat, createID} from '../../records/builders';
+import {awaitCharge} from '../../records/cards/cardCharges';
 import {isArchived} from '../../records/chats/closedChats';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {canConvert} from '../../records/reports/exchangeRates';
@@ -309,6 +310,7 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
         told: particulars.told,
     });
     linkDuplicates(call.records, transaction.transactionID, call.now);
+    awaitCharge(call.records, transaction.transactionID, call.now);
     markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
     scanLater(call, transaction);
     return report;

@@ -3,8 +3,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {filterInactiveCards, hasBrokenConnection, listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {isPartlyApproved} from '@/libs/model/ReportUtils/facts/approval';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
-import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getTaxOfNewAmount} from '@/libs/model/TransactionUtils/facts/taxes';
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Card, Policy, Report, Transaction, TransactionViolation, TransactionViolations} from '@/types';
@@ -13,27 +14,26 @@ import {provideSelfChat} from '../chats/selfChat';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {linkDuplicates} from '../reports/duplicates';
+import {canConvert} from '../reports/exchangeRates';
 import {addExpense, buildTrackAction, createExpenseReport, findFirstApprover} from '../reports/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
-import {findExpenseChat} from '../reports/reportPlaces';
+import {findExpenseChat, listExpenses} from '../reports/reportPlaces';
 import {findPolicyOfFeed, listFeedsOf} from './companyCards';
 import {refreshSpend} from './ledgerraCards';
+import {askAboutPurchase, findReceipt, isReceipt} from './samePurchase';
 
 // What is paid with a card arrives by itself: announced at first, and booked some days later, perhaps with another amount.
 
 const {COLLECTION} = KORUNDKEYS;
 const {STATUS} = CONST.TRANSACTION;
-const {RECEIPT_STATE} = CONST.IOU;
 const {STATUS_NUM, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {RTER} = CONST.VIOLATIONS;
 const {RTER_VIOLATION_TYPES, VIOLATION_TYPES} = CONST;
-const DAY_MS = 24 * 60 * 60 * 1000;
-/** A receipt and a charge further apart are two purchases. */
-const LONGEST_WAIT_DAYS = 7;
-export const LONGEST_WAIT_MS = LONGEST_WAIT_DAYS * DAY_MS;
 
 export type Charge = {
+    /** The bank's own number of it. */
+    chargeID: string;
     merchant: string;
     /** What was spent, in hundredths. */
     amount: number;
@@ -57,67 +57,33 @@ function describeCard(store: RecordStore, {bank, cardID, cardName, fundID, lastF
     };
 }
 
+/**
+ * By the same rule as the app has for what people enter: no approver has acted on it. Where nobody approves, a report that nobody will pay either is
+ * done as soon as it is made.
+ */
+function takesCharges(store: RecordStore, report: Report, policy: Policy): boolean {
+    const {reportID, statusNum = STATUS_NUM.OPEN} = report;
+    if (isInstantSubmitEnabled(policy) && isSubmitAndClose(policy)) {
+        const isNeverPaid = statusNum !== STATUS_NUM.OPEN && policy.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+        const expenses = listExpenses(store, reportID);
+        if (isNeverPaid || (expenses.length > 0 && expenses.every(({reimbursable}) => reimbursable === false))) {
+            return false;
+        }
+    }
+    return statusNum <= STATUS_NUM.SUBMITTED && !isPartlyApproved(report);
+}
+
 /** The report of somebody's chat that still takes expenses, or a new one. */
 function findOpenReport(records: Records, policy: Policy, ownerAccountID: number, now: string): Report | undefined {
     const chat = findExpenseChat(records.store, policy.id, ownerAccountID);
     const latest = records.store.getReport(chat?.iouReportID ?? '');
-    if (!chat || (latest?.chatReportID === chat.reportID && (latest.statusNum ?? 0) === STATUS_NUM.OPEN)) {
+    if (!chat || (latest?.chatReportID === chat.reportID && takesCharges(records.store, latest, policy))) {
         return chat && latest;
     }
     return createExpenseReport(records, {
         ...{chat, ownerAccountID, created: now, currency: policy.outputCurrency, state: getStartState(policy)},
         managerID: findFirstApprover(records, policy, ownerAccountID),
     });
-}
-
-/** Nobody has approved it yet, and it is no debt between two people. */
-function canStillChange(store: RecordStore, {reportID = ''}: Transaction): boolean {
-    const report = store.getReport(reportID);
-    return reportID === UNREPORTED_REPORT_ID || (report?.type === CONST.REPORT.TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED);
-}
-
-function isSamePurchase(store: RecordStore, expense: Transaction, {amount, created, currency}: Required<Omit<Charge, 'merchant'>>): boolean {
-    const report = store.getReport(expense.reportID ?? '');
-    return (
-        canStillChange(store, expense) &&
-        toStoredAmount(report, getStoredAmount(expense)) === amount &&
-        (expense.modifiedCurrency || expense.currency) === currency &&
-        getDaysBetween(expense.modifiedCreated || expense.created, created) <= LONGEST_WAIT_DAYS
-    );
-}
-
-const listExpensesOf = (store: RecordStore, ownerID: number) =>
-    store.listTransactionsOfOwner(ownerID).flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
-
-const getDaysBetween = (one: string, other: string) => Math.abs(Date.parse(one.slice(0, 10)) - Date.parse(other.slice(0, 10))) / DAY_MS;
-
-/** A receipt of the same purchase, which its owner was quicker to hand in. In another workspace than the card's they claim it for themselves. */
-function findReceipt(store: RecordStore, ownerID: number, charge: Required<Charge>, fromCard: Partial<Transaction>): Transaction | undefined {
-    const isInReach = ({reportID = ''}: Transaction) =>
-        reportID === UNREPORTED_REPORT_ID || !fromCard.payingPolicyID || fromCard.payingPolicyID === store.getReport(reportID)?.policyID;
-    return listExpensesOf(store, ownerID).find(
-        (expense) =>
-            isInReach(expense) &&
-            expense.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE &&
-            !isManagedCardTransaction(expense) &&
-            !expense.comment?.dismissedViolations?.[RTER] &&
-            isSamePurchase(store, expense, charge),
-    );
-}
-
-/** The charge for a receipt that has been read, where the bank was quicker than the one who handed it in. */
-export function findCharge(store: RecordStore, scanned: Transaction): Transaction | undefined {
-    if (scanned.receipt?.state !== RECEIPT_STATE.SCAN_COMPLETE || !canStillChange(store, scanned)) {
-        return undefined;
-    }
-    const purchase = {
-        amount: toStoredAmount(store.getReport(scanned.reportID ?? ''), getStoredAmount(scanned)),
-        created: scanned.modifiedCreated || scanned.created,
-        currency: scanned.modifiedCurrency || scanned.currency,
-    };
-    return listExpensesOf(store, store.getTransactionOwner(scanned.transactionID) ?? 0).find(
-        (expense) => isManagedCardTransaction(expense) && !expense.receipt?.source && isSamePurchase(store, expense, purchase),
-    );
 }
 
 /** The expense waits for its charge no longer. */
@@ -131,7 +97,7 @@ function endWaiting(records: Records, transactionID: string): void {
 
 /**
  * A shop has announced a charge. It becomes an expense of the cardholder, or joins the receipt that they have handed in for it. People who have
- * left the workspace find it among their unreported expenses.
+ * left the workspace find it among their unreported expenses, and so does everybody when nobody knows what it comes to in the workspace's currency.
  *
  * @param records of the cardholder
  * @returns the ID of the expense
@@ -139,23 +105,20 @@ function endWaiting(records: Records, transactionID: string): void {
 export function announceCharge(records: Records, card: Card, {currency = CONST.CURRENCY.USD, ...charge}: Charge, now: string): string {
     const {store} = records;
     const ownerID = card.accountID ?? records.accountID;
-    const fromCard = {...describeCard(store, card), status: STATUS.PENDING};
-    const known = findReceipt(store, ownerID, {...charge, currency}, fromCard);
-    if (known) {
-        records.mergeExpense(known.transactionID, {...fromCard, merchant: charge.merchant, created: charge.created, modifiedCreated: null});
-        endWaiting(records, known.transactionID);
-        refreshExpenseReport(records, known.reportID ?? '', now);
-        return known.transactionID;
+    const fromCard = {...describeCard(store, card), ...charge, currency, amount: 0 - charge.amount, status: STATUS.PENDING, announced: now};
+    const transaction: Transaction = {...{transactionID: createID(), category: '', tag: '', billable: false, inserted: now}, ...fromCard};
+    const known = findReceipt(store, ownerID, transaction);
+    if (known?.isCertain) {
+        const {reportID = '', transactionID} = known.receipt;
+        // What somebody has typed no longer counts.
+        records.mergeExpense(transactionID, {...fromCard, modifiedAmount: null, modifiedCreated: null, modifiedCurrency: null});
+        endWaiting(records, transactionID);
+        refreshExpenseReport(records, reportID, now);
+        return transactionID;
     }
     const policy = store.getPolicy(findPolicyOfFeed(store, Number(card.fundID), card.bank) ?? '');
     const isMember = !!policy && !!store.getPolicyRole(policy.id, ownerID);
-    const report = isMember ? findOpenReport(records, policy, ownerID, now) : undefined;
-    const transaction: Omit<Transaction, 'reportID'> = {
-        ...{transactionID: createID(), category: '', tag: '', billable: false, currency, inserted: now},
-        ...charge,
-        ...fromCard,
-        amount: toStoredAmount(report, charge.amount),
-    };
+    const report = isMember && canConvert(currency, policy.outputCurrency) ? findOpenReport(records, policy, ownerID, now) : undefined;
     if (report) {
         addExpense(records, report, ownerID, {transaction, created: now});
         linkDuplicates(records, transaction.transactionID, now);
@@ -164,14 +127,17 @@ export function announceCharge(records: Records, card: Card, {currency = CONST.C
         records.merge(memberKey(COLLECTION.TRANSACTION, transaction.transactionID), {...transaction, reportID: UNREPORTED_REPORT_ID});
         records.addAction(provideSelfChat(records, ownerID, now), buildTrackAction(now, ownerID, transaction));
     }
+    if (known) {
+        askAboutPurchase(records, {receipt: known.receipt, charge: {...transaction, reportID: report?.reportID}}, now);
+    }
     return transaction.transactionID;
 }
 
-/** The bank has booked a charge. @param amount what it came to in the end */
-export function bookCharge(records: Records, transactionID: string, now: string, amount?: number): void {
+/** The bank has booked a charge. @param amount what it came to in the end @returns whether that is something else than was announced */
+export function bookCharge(records: Records, transactionID: string, now: string, amount?: number): boolean {
     const transaction = records.store.getTransaction(transactionID);
     if (transaction?.status !== STATUS.PENDING) {
-        return;
+        return false;
     }
     const report = records.store.getReport(transaction.reportID ?? '');
     const booked = amount === undefined ? undefined : toStoredAmount(report, amount);
@@ -186,6 +152,7 @@ export function bookCharge(records: Records, transactionID: string, now: string,
     if (report) {
         refreshExpenseReport(records, report.reportID, now);
     }
+    return booked !== undefined && booked !== getStoredAmount(transaction);
 }
 
 /** The card with which somebody pays for a workspace, while its bank tells of every charge. */
@@ -203,14 +170,14 @@ function setWaiting(records: Records, transactionID: string, isBroken: boolean):
     records.merge(key, [...withoutViolations(records.store.get(key) ?? [], [RTER]), waiting]);
 }
 
-/** A receipt has been read whose owner has a card of the workspace: the charge for it is still to come. */
+/** The owner of a receipt has a card of the workspace: the charge for it is still to come. */
 export function awaitCharge(records: Records, transactionID: string, now: string): void {
     const transaction = records.store.getTransaction(transactionID);
     const report = records.store.getReport(transaction?.reportID ?? '');
     const ownerID = records.store.getTransactionOwner(transactionID);
-    const isClaimed = report?.type === CONST.REPORT.TYPE.EXPENSE && transaction?.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE;
+    const isClaimed = report?.type === CONST.REPORT.TYPE.EXPENSE && !!transaction && isReceipt(transaction);
     const card = isClaimed && report.policyID && ownerID ? findCardOf(records.store, report.policyID, ownerID) : undefined;
-    if (card && report && !isManagedCardTransaction(transaction)) {
+    if (card && report) {
         setWaiting(records, transactionID, hasBrokenConnection(card));
         refreshExpenseReport(records, report.reportID, now);
     }

@@ -2,8 +2,7 @@ import {randomBytes} from 'node:crypto';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
-import {listCards} from '@/libs/model/CardUtils/facts/cards';
-import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {combineCardFeeds, type DomainMembers} from '@/libs/model/CardUtils/facts/feeds';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
@@ -11,11 +10,12 @@ import type {Card, CardFeedSettings, CombinedCardFeed, OAuthAccountDetails} from
 import {Refusal} from '../../commands/Refusal';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
+import {createCardID, noteFormerHolder} from './bankBooks';
 
 // The books of all cards. A feed lies under the number of the workspace or domain that has it: its settings in one record, its cards in another.
 
 const {CARD_LIST, COLLECTION} = KORUNDKEYS;
-const {PRIVATE_LEDGERRA_CARD_SETTINGS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER, WORKSPACE_CARDS_LIST} = COLLECTION;
+const {PRIVATE_LEDGERRA_CARD_SETTINGS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = COLLECTION;
 const {BANK, STATE} = CONST.LEDGERRA_CARD;
 
 /** The feeds that a workspace can use. */
@@ -65,15 +65,6 @@ export function changeFeed(
     records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID), {settings});
 }
 
-/** Numbers rise, so the newest card is known by its own. */
-export function createCardID(store: RecordStore): number {
-    const cards = store.listKeys(WORKSPACE_CARDS_LIST).flatMap((key) => {
-        const {accountID, feed} = parseFeedListKey(key);
-        return listCards(store.get(getFeedListKey(accountID, feed))).map(({cardID}) => cardID);
-    });
-    return cards.reduce((highest, cardID) => Math.max(highest, cardID), 70_000) + 1;
-}
-
 /** The bank tells which cards it has issued. Only it can read what stands for their numbers. */
 export function addBankCards(records: Records, accountID: number, feed: string, cardNumbers: readonly string[]): void {
     const listKey = getFeedListKey(accountID, feed);
@@ -98,8 +89,9 @@ export function giveCompanyCard(records: Records, {domainID, feed}: CombinedCard
     return card;
 }
 
-/** A card leaves the books and its holder's wallet. The bank's number of it stays free. */
-export function takeCard(records: Records, accountID: number, feed: string, card: Card): void {
+/** A card leaves the books and its holder's wallet. The bank's number of it stays free. What was paid until then is still theirs. */
+export function takeCard(records: Records, accountID: number, feed: string, card: Card, now: string): void {
+    noteFormerHolder(records.store, card, now.slice(0, 10));
     records.merge(getFeedListKey(accountID, feed), {[card.cardID]: null});
     if (card.accountID && records.store.getOwn(card.accountID, CARD_LIST)?.[card.cardID]) {
         records.mergeOwn(CARD_LIST, {[card.cardID]: null}, card.accountID);

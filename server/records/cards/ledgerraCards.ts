@@ -1,21 +1,24 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {isCardActive, isLedgerraCard} from '@/libs/model/CardUtils/facts/cards';
-import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {isCardActive, isLedgerraCard, listCards} from '@/libs/model/CardUtils/facts/cards';
+import {getFeedListKey, parseFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils/facts/domains';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {canGoToWorkspace, isLedgerraCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
-import type {Card, CardNameValuePairs, CardState, ReportAction, Transaction} from '@/types';
+import type {Card, CardLimitType, CardNameValuePairs, CardState, ReportAction, Transaction} from '@/types';
 import {REFUSAL_CODE, Refusal} from '../../commands/Refusal';
 import type {Secrets} from '../../storage/Secrets';
 import {buildEvent} from '../builders';
 import {getNextTime, listRecentActions, updateLastMessage} from '../chats/chats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
-import {convert} from '../reports/exchangeRates';
+import {canConvert, convert} from '../reports/exchangeRates';
 import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
+import {createCardID} from './bankBooks';
 import {changeCard, findCard} from './cards';
-import {createCardID} from './companyCards';
+import {findPolicyOfFeed} from './companyCards';
 
 // The app's own cards. They spend against a limit, and each is declined beyond it.
 
@@ -23,6 +26,7 @@ const {BANK, FRAUD_TYPES, LIMIT_TYPES, STATE} = CONST.LEDGERRA_CARD;
 const {ACTIONABLE_CARD_FRAUD_ALERT} = CONST.REPORT.ACTIONS.TYPE;
 const {FRAUD, RECOGNIZED} = CONST.CARD_FRAUD_ALERT_RESOLUTION;
 const YEARS_VALID = 4;
+const MONTHS = 12;
 
 /** The last digit of a card's number, by which a typing mistake shows. */
 function getCheckDigit(digits: string): number {
@@ -41,13 +45,27 @@ export function readCardNumbers(secrets: Secrets, {cardID, nameValuePairs}: Pick
         .toString()
         .slice(-20);
     const begun = `400012${digits.slice(0, 9)}`;
-    const [year = '', month = ''] = (changes[0]?.date ?? '2026-01').split('-');
     return {
         pan: `${begun}${getCheckDigit(begun)}`,
-        expiration: `${month}/${Number(year) + YEARS_VALID}`,
         cvv: digits.slice(9, 12),
         pin: digits.slice(12, 16),
     };
+}
+
+/** Until when a card pays. In time its holder gets the next one, with the same number. */
+export function getExpiration({nameValuePairs}: Pick<Card, 'nameValuePairs'>, now: string): string {
+    const changes = nameValuePairs?.statusChanges ?? [];
+    const {date = now} = changes.findLast(({status}) => status === STATE.STATE_DEACTIVATED) ?? changes[0] ?? {};
+    const [begun, today] = [date, now].map((day) => Number(day.slice(0, 4)) * MONTHS + Number(day.slice(5, 7)));
+    const issued = Math.max(1, Math.ceil(((today ?? 0) - (begun ?? 0)) / (YEARS_VALID * MONTHS)));
+    return `${date.slice(5, 7)}/${Number(date.slice(0, 4)) + issued * YEARS_VALID}`;
+}
+
+/** A smart limit opens again when expenses are approved, so it needs somebody who does that. */
+export function requireLimitType(store: RecordStore, fundID: number, limitType: CardLimitType): void {
+    if (limitType === LIMIT_TYPES.SMART && isSubmitAndClose(store.getPolicy(findPolicyOfFeed(store, fundID, BANK) ?? ''))) {
+        throw Refusal.notAllowed('Without approvals a card with a smart limit would stop for good.');
+    }
 }
 
 type NewCard = {policyID: string; fundID: number; holderID: number; state: CardState; nameValuePairs: CardNameValuePairs};
@@ -80,26 +98,43 @@ function listSpent(store: RecordStore, {accountID = 0, cardID, nameValuePairs}: 
     ];
 }
 
-/** What a card has spent: all that counts against its limit, and what nobody has approved yet. */
+/** The day of an expense is the shop's, where another month may have begun, and its parts can have days of their own. */
+const getAnnounced = ({announced, created}: Transaction) => announced ?? created;
+
+/** What was paid once, in the order in which it was. The parts of an expense are converted together, so that none of them is rounded. */
+function listPayments(store: RecordStore, card: Card): Transaction[][] {
+    const spent = listSpent(store, card).toSorted((one, other) => getAnnounced(one).localeCompare(getAnnounced(other)));
+    return [...Map.groupBy(spent, ({chargeID, transactionID}) => chargeID ?? transactionID).values()];
+}
+
+/**
+ * What a card has spent: all that counts against its limit, and what nobody has approved yet. What comes back for something that no longer counts
+ * doesn't lift the limit, neither now nor for what is bought next.
+ */
 function sumSpend(store: RecordStore, card: Card, now: string) {
+    const reportOf = ({reportID = ''}: Transaction) => store.getReport(reportID);
+    // The company approves what it has paid for, and nobody else can do that in its place.
+    const isUnapproved = (expense: Transaction) =>
+        (reportOf(expense)?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED || !canGoToWorkspace(expense, reportOf(expense)?.policyID);
+    const isOfMonth = (expense: Transaction) => getAnnounced(expense).slice(0, 7) === now.slice(0, 7);
+    // A smart limit resets with each approval, a monthly one with the month, a fixed one never.
+    const isCounted = {[LIMIT_TYPES.SMART]: isUnapproved, [LIMIT_TYPES.MONTHLY]: isOfMonth, [LIMIT_TYPES.FIXED]: () => true};
     const spend = {counted: 0, unapproved: 0};
-    for (const expense of listSpent(store, card)) {
-        const report = store.getReport(expense.reportID ?? '');
-        const amount = toCardCurrency(toStoredAmount(report, getStoredAmount(expense)), expense.currency);
-        // The company approves what it has paid for, and nobody else can do that in its place.
-        const isUnapproved = (report?.statusNum ?? 0) < CONST.REPORT.STATUS_NUM.APPROVED || !canGoToWorkspace(expense, report?.policyID);
-        const isOfMonth = expense.created.slice(0, 7) === now.slice(0, 7);
-        // A smart limit resets with each approval, a monthly one with the month, a fixed one never.
-        const isCounted = {[LIMIT_TYPES.SMART]: isUnapproved, [LIMIT_TYPES.MONTHLY]: isOfMonth, [LIMIT_TYPES.FIXED]: true};
-        spend.counted += isCounted[card.nameValuePairs?.limitType ?? LIMIT_TYPES.FIXED] ? amount : 0;
-        spend.unapproved += isUnapproved ? amount : 0;
+    for (const parts of listPayments(store, card)) {
+        const sum = (isWanted: (expense: Transaction) => boolean) =>
+            toCardCurrency(
+                parts.filter(isWanted).reduce((total, expense) => total + toStoredAmount(reportOf(expense), getStoredAmount(expense)), 0),
+                getCurrency(parts[0]),
+            );
+        spend.counted = Math.max(0, spend.counted + sum(isCounted[card.nameValuePairs?.limitType ?? LIMIT_TYPES.FIXED]));
+        spend.unapproved += sum(isUnapproved);
     }
     return spend;
 }
 
 const getLimit = ({nameValuePairs}: Card) => nameValuePairs?.unapprovedExpenseLimit ?? 0;
 
-/** Says anew how much a card can still spend. Cards of banks have no limit here. */
+/** Says anew how much a card can still spend, and the one that has taken its place. Cards of banks have no limit here. */
 export function refreshSpend(records: Records, cardID: number, now: string): void {
     const known = findCard(records.store, cardID);
     if (known && isLedgerraCard(known.card)) {
@@ -107,6 +142,20 @@ export function refreshSpend(records: Records, cardID: number, now: string): voi
         const availableSpend = getLimit(known.card) - counted;
         if (availableSpend !== known.card.availableSpend || unapprovedSpend !== (known.card.unapprovedSpend ?? 0)) {
             changeCard(records, known, {availableSpend, unapprovedSpend});
+        }
+        const next = listCards(records.store.get(known.listKey)).find(({nameValuePairs}) => nameValuePairs?.replacedCardID === cardID);
+        if (next) {
+            refreshSpend(records, next.cardID, now);
+        }
+    }
+}
+
+/** With a new month monthly limits begin anew. */
+export function refreshSpendOfAll(records: Records, now: string): void {
+    for (const key of records.store.listKeys(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST)) {
+        const {accountID, feed} = parseFeedListKey(key);
+        for (const {cardID} of feed === BANK ? listCards(records.store.get(getFeedListKey(accountID, feed))) : []) {
+            refreshSpend(records, cardID, now);
         }
     }
 }
@@ -127,7 +176,8 @@ export function refreshSpendOfReport(records: Records, reportID: string, now: st
 export function requireSpend(store: RecordStore, card: Card, {amount, currency = CONST.CURRENCY.USD}: {amount: number; currency?: string}, now: string): void {
     const isHolderLocked = !!store.accounts.find(card.accountID ?? 0)?.isLocked;
     const isUsable = card.state === STATE.OPEN && (card.fraud ?? FRAUD_TYPES.NONE) === FRAUD_TYPES.NONE && !isHolderLocked;
-    const isCovered = () => toCardCurrency(amount, currency) <= getLimit(card) - sumSpend(store, card, now).counted;
+    // Nobody knows what it would come to in a currency without a rate.
+    const isCovered = () => canConvert(currency, CONST.CURRENCY.USD) && toCardCurrency(amount, currency) <= getLimit(card) - sumSpend(store, card, now).counted;
     if (isLedgerraCard(card) && amount > 0 && !(isUsable && isPaidFor(store, card) && isCovered())) {
         throw new Refusal(`Card ${card.cardID} is declined.`, {jsonCode: REFUSAL_CODE.NOT_ALLOWED, httpStatus: REFUSAL_CODE.NOT_ALLOWED});
     }

@@ -39,7 +39,7 @@ export function takeCardsOfLeaver(records: Records, policy: Policy, accountID: n
         if (isLedgerraCard(card)) {
             closeCard(records, card.cardID, CONST.LEDGERRA_CARD.STATE.STATE_DEACTIVATED, now);
         } else {
-            takeCard(records, Number(card.fundID), card.bank, card);
+            takeCard(records, Number(card.fundID), card.bank, card, now);
         }
     }
     tellOfTakenCards(records, policy, accountID, cards, now);

@@ -137,7 +137,7 @@ describe('duplicates', () => {
         const askAbout = (kept: Transaction, other: Transaction) => compareDuplicateTransactionFields(kept, [other], claim('open'), kept.transactionID);
         expect(askAbout(charge, {...second, reimbursable: true})).toMatchObject({keep: {reimbursable: false}});
         expect(askAbout({...second, reimbursable: true}, charge).change.reimbursable).toEqual([true, false]);
-        // And one that has to stay is never replaced by a claim.
-        expect(listReplaceable([{...charge, comment: {liabilityType: CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT}}, second])).toEqual([second]);
+        // And it is never replaced by a claim.
+        expect([listReplaceable([second]), listReplaceable([charge, second])]).toEqual([[second], []]);
     });
 });

@@ -195,6 +195,8 @@ export const RECORD_FIELDS: Readonly<Record<FormType, RecordFields>> = {
         cardNumber: TEXT,
         managedCard: FLAG,
         payingPolicyID: ID,
+        chargeID: TEXT,
+        announced: TEXT,
     },
     [CONST.DEBUG.FORMS.TRANSACTION_VIOLATION]: {
         name: {...oneOf(CONST.VIOLATIONS), isRequired: true},

@@ -14,9 +14,8 @@ import {removeSplitExpenseField, splitDraftKey, updateSplitExpenseField} from '@
 import {getEnabledCategoriesCount} from '@/libs/model/CategoryUtils';
 import {getTagLists} from '@/libs/model/PolicyUtils';
 import {getTagVisibility} from '@/libs/model/TagsOptionsListUtils';
-import {getCategory, getDescription, getFormattedCreated, getTag, getTagForDisplay, isManagedCardTransaction} from '@/libs/model/TransactionUtils';
+import {getCategory, getDescription, getFormattedCreated, getTag, getTagForDisplay} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
-import {getTransaction} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
@@ -57,10 +56,7 @@ function listFields(rowDraft: Transaction, originalID: string, reportID: string,
         toField('description', getShownDescription(getDescription(rowDraft), originalID), ROUTES.MONEY_REQUEST_STEP_DESCRIPTION),
         ...(hasCategories ? [toField('category', category, ROUTES.MONEY_REQUEST_STEP_CATEGORY)] : []),
         ...tags.filter((_tag, level) => visibility[level]?.shouldShow),
-        // A card has paid on one day, whatever for.
-        ...(isManagedCardTransaction(getTransaction(originalID))
-            ? []
-            : [toField('date', formatDay(getFormattedCreated(rowDraft)), ROUTES.MONEY_REQUEST_STEP_DATE)]),
+        toField('date', formatDay(getFormattedCreated(rowDraft)), ROUTES.MONEY_REQUEST_STEP_DATE),
     ];
 }
 

@@ -28,7 +28,7 @@ import {
     updateSplitTransactionsFromSplitExpensesFlow,
 } from '@/libs/actions/IOU';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
-import {isManagedCardTransaction, isSplitOriginal} from '@/libs/model/TransactionUtils';
+import {isSplitOriginal} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {NotFoundPage} from '@/pages/NotFoundPage';
@@ -133,9 +133,7 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
             >
                 <TopTab.Screen name={AMOUNT}>{() => <SplitAmountList {...listProps} />}</TopTab.Screen>
                 <TopTab.Screen name={PERCENTAGE}>{() => <SplitPercentageList {...listProps} />}</TopTab.Screen>
-                {canRedistribute && !isManagedCardTransaction(original) && (
-                    <TopTab.Screen name={DATE}>{() => <SplitDateForm draft={draft} original={original} />}</TopTab.Screen>
-                )}
+                {canRedistribute && <TopTab.Screen name={DATE}>{() => <SplitDateForm draft={draft} original={original} />}</TopTab.Screen>}
             </KorundTabNavigator>
         </ScreenWrapper>
     );

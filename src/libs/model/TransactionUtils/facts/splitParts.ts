@@ -74,11 +74,11 @@ function getEnteredFields(original: Transaction, {category = '', created, mercha
 
 /** A new part has all that its row doesn't say from the original. A hold is among that: splitting must not be a way round it. */
 export function buildPart(original: Transaction, entry: PartEntry, tax: number): Omit<Transaction, 'reportID'> {
-    const {bank, cardID, cardName, cardNumber, hasEReceipt, managedCard, payingPolicyID, posted, status} = original;
+    const {announced, bank, cardID, cardName, cardNumber, chargeID, hasEReceipt, managedCard, payingPolicyID, posted, status} = original;
     const {billable, filename, mccGroup, receipt, reimbursable, taxCode} = original;
     const {attendees, hold, liabilityType, type, waypoints} = original.comment ?? {};
     return {
-        ...{bank, cardID, cardName, cardNumber, hasEReceipt, managedCard, payingPolicyID, posted, status},
+        ...{announced, bank, cardID, cardName, cardNumber, chargeID, hasEReceipt, managedCard, payingPolicyID, posted, status},
         ...{billable, filename, mccGroup, receipt, reimbursable, taxCode},
         ...{taxName: original.taxName, taxValue: original.taxValue},
         ...getEnteredFields(original, entry),

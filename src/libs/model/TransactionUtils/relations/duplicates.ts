@@ -1,6 +1,5 @@
 /** The server gives each of a group of expenses that look alike a violation that names the others. */
 import {CONST} from '@/CONST';
-import {canDeleteCardTransactionByLiabilityType} from '@/libs/model/ReportUtils/facts/expenses';
 import {isReportApproved} from '@/libs/model/ReportUtils/facts/states';
 import {isSettled} from '@/libs/model/ReportUtils/relations/states';
 import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
@@ -36,9 +35,9 @@ export function removeSettledAndApprovedTransactions(transactions: ReadonlyArray
     });
 }
 
-/** The duplicates that can go, or be put on hold, when another one is kept. What has to stay of a company's card can only be the one. */
+/** The duplicates that can go, or be put on hold, when another one is kept. What a card has paid can only be the one, or it would be paid twice. */
 export const listReplaceable = (duplicates: ReadonlyArray<Maybe<Transaction>>): Transaction[] =>
-    removeSettledAndApprovedTransactions(duplicates).filter(canDeleteCardTransactionByLiabilityType);
+    duplicates.some(isManagedCardTransaction) ? [] : removeSettledAndApprovedTransactions(duplicates);
 
 /** In the order in which the review asks about them. */
 export const DUPLICATE_REVIEW_FIELDS = ['merchant', 'category', 'tag', 'description', 'taxCode', 'billable', 'reimbursable'] as const;

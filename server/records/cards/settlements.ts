@@ -1,0 +1,73 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {type KorundKey, memberKey} from '@/korund/types';
+import {listCards} from '@/libs/model/CardUtils/facts/cards';
+import {getFeedListKey, getFundIdFromSettingsKey} from '@/libs/model/CardUtils/facts/feedKeys';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import type {Transaction} from '@/types';
+import {getSettlementKey, type Withdrawal} from '../../search/withdrawals';
+import {createID} from '../builders';
+import type {RecordStore} from '../RecordStore';
+import {convert} from '../reports/exchangeRates';
+import {getStoredAmount, toStoredAmount} from '../reports/moneyReports';
+import {findPolicyOfFeed} from './companyCards';
+
+// What the app's own cards have paid is taken from the account of their workspace or domain, daily or monthly.
+
+const {PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;
+const {BANK} = CONST.LEDGERRA_CARD;
+const {SETTLEMENT_STATUS, WITHDRAWAL_TYPE} = CONST.SEARCH;
+/** No month is shorter. */
+const LAST_DAY = 28;
+
+const getLastDayKey = (fundID: number) => `lastSettlementOfFund_${fundID}` as KorundKey<string>;
+
+/** When the cards of a fund were last to be settled: today, or on the day of a month from which on that is done monthly. */
+function getDueDay(monthlySettlementDate: string | null | undefined, today: string): string {
+    if (!monthlySettlementDate) {
+        return today;
+    }
+    const [year = 0, month = 0, day = 0] = today.split('-').map(Number);
+    const dayOfMonth = Math.min(LAST_DAY, Number(monthlySettlementDate.slice(8, 10)));
+    return new Date(Date.UTC(year, day < dayOfMonth ? month - 2 : month - 1, dayOfMonth)).toISOString().slice(0, 10);
+}
+
+/** Charges that the bank has booked and nobody has paid it for. */
+function listUnsettled(store: RecordStore, fundID: number): Transaction[] {
+    return listCards(store.get(getFeedListKey(fundID, BANK)))
+        .flatMap(({accountID = 0, cardID}) => store.listTransactionsOfOwnerNaming(accountID, `"cardID":${cardID}`))
+        .flatMap((transactionID) => store.getTransaction(transactionID) ?? [])
+        .filter(({bank, chargeID, reportID, status}) => {
+            const isBooked = bank === BANK && status === CONST.TRANSACTION.STATUS.POSTED && reportID !== CONST.REPORT.SPLIT_REPORT_ID;
+            return isBooked && !!chargeID && !store.get(getSettlementKey(chargeID));
+        });
+}
+
+function describeAccount(store: RecordStore, fundID: number, bankAccountID: number): Pick<Withdrawal, 'accountNumber' | 'bankName'> {
+    const people = store.listPolicyMembers(findPolicyOfFeed(store, fundID, BANK) ?? '');
+    const account = people.flatMap((accountID) => store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID] ?? [])[0];
+    return {accountNumber: account?.accountData?.accountNumber ?? '', bankName: account?.title ?? ''};
+}
+
+/** Where more has come back than was paid, that is left for the next time. */
+export function settleCards(store: RecordStore, now: string): void {
+    const today = now.slice(0, 10);
+    for (const key of store.listKeys(PRIVATE_LEDGERRA_CARD_SETTINGS)) {
+        const fundID = getFundIdFromSettingsKey(key);
+        const {monthlySettlementDate, paymentBankAccountID} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
+        const lastDay = store.get(getLastDayKey(fundID)) ?? monthlySettlementDate ?? '';
+        const expenses = paymentBankAccountID && lastDay.slice(0, 10) < getDueDay(monthlySettlementDate, today) ? listUnsettled(store, fundID) : [];
+        const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
+        const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
+        if (paymentBankAccountID && total > 0) {
+            const withdrawal: Withdrawal = {
+                ...{entryID: createID(), debitPosted: now, type: WITHDRAWAL_TYPE.LEDGERRA_CARD, state: SETTLEMENT_STATUS.CLEARED},
+                ...describeAccount(store, fundID, paymentBankAccountID),
+            };
+            for (const {chargeID = ''} of expenses) {
+                store.set(getSettlementKey(chargeID), withdrawal);
+            }
+            store.set(getLastDayKey(fundID), today);
+        }
+    }
+}
