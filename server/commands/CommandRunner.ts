@@ -9,6 +9,7 @@ import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
 import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
+import {continueChangedReports} from '../records/reports/automaticSteps';
 import {followNames} from '../records/workspaces/followNames';
 import {writeHistory} from '../records/workspaces/history/writeHistory';
 import type {LaterWork, Services} from '../Services';
@@ -206,6 +207,7 @@ export class CommandRunner {
             try {
                 const result = work(changes);
                 const [records, now] = [new Records(this.services.store, changes, 0), this.services.clock.text()];
+                continueChangedReports(this.services, records, changes.changedReports, now);
                 for (const accountID of endAccess(records, changes.formerAdmins, now)) {
                     updateLog.forget(accountID);
                 }

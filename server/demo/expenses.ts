@@ -5,7 +5,6 @@ import type {Report, ReportAction, ReportStateNum, ReportStatusNum} from '@/type
 import type {FileStore} from '../files/FileStore';
 import {createID} from '../records/builders';
 import type {Records} from '../records/Records';
-import {linkDuplicates} from '../records/reports/duplicates';
 import {addExpense, buildStepAction, createExpenseReport, moveExpenseReport} from '../records/reports/expenseReports';
 import {toStoredAmount} from '../records/reports/moneyReports';
 import {saveDemoReceipt} from './files';
@@ -66,7 +65,6 @@ export function addDemoReport(records: Records, {files, expenses, steps = [], ..
                 status: CONST.TRANSACTION.STATUS.POSTED,
             };
             addExpense(records, report, input.ownerAccountID, {created: input.created, transaction});
-            linkDuplicates(records, transaction.transactionID, input.created);
         }
     }
     takeDemoSteps(records, reportID, input.managerID, steps);

@@ -204,6 +204,11 @@ export class Records {
         this.changes.tell(accountID, ...updates);
     }
 
+    /** The report may go on by itself once the command is through. */
+    noteChangedReport(reportID: string): void {
+        this.changes.changedReports.set(reportID, this.accountID);
+    }
+
     /** The one who acts is taken to have what they change, and is told only the change. An admin who acts on what a search has found has nothing of it. */
     introduce(reportID: string, newMemberIDs: readonly number[]): void {
         if (newMemberIDs.includes(this.accountID)) {

@@ -20,6 +20,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const loadActions = () => ({
     ...loadMoneyActions(),
     ...(require('@/libs/actions/ExpenseReport') as typeof import('@/libs/actions/ExpenseReport')),
+    ...(require('@/libs/actions/Policy/coding') as typeof import('@/libs/actions/Policy/coding')),
     ...(require('@/libs/actions/Policy/features') as typeof import('@/libs/actions/Policy/features')),
     ...(require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people')),
     ...(require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules')),
@@ -175,7 +176,7 @@ test('two admins change one workflow, unaware of each other', async () => {
     }
 });
 
-const {COMPANY_CARD_REQUIRED, CUSTOM_UNIT_OUT_OF_POLICY, MAX_AGE, OVER_LIMIT, PROHIBITED_EXPENSE, RECEIPT_REQUIRED} = CONST.VIOLATIONS;
+const {COMPANY_CARD_REQUIRED, CUSTOM_UNIT_OUT_OF_POLICY, MAX_AGE, OVER_LIMIT, PROHIBITED_EXPENSE, RECEIPT_REQUIRED, TAX_OUT_OF_POLICY} = CONST.VIOLATIONS;
 
 const VAN = 'F0E1D2C3B4A50012';
 
@@ -191,6 +192,7 @@ test.each<[TransactionViolation['name'], Step]>([
     [RECEIPT_REQUIRED, (a) => a.setPolicyMaxExpenseAmountNoReceipt(ID, '50')],
     [MAX_AGE, (a) => a.setPolicyMaxExpenseAge(ID, '30')],
     [PROHIBITED_EXPENSE, (a) => a.setPolicyProhibitedExpense(ID, 'alcohol')],
+    [TAX_OUT_OF_POLICY, (a, d) => a.deletePolicyTaxes(readWorkspace(d), ['id_REDUCED'], (one, other) => one.localeCompare(other))],
     [COMPANY_CARD_REQUIRED, (a, d) => a.setPolicyRequireCompanyCardsEnabled(readWorkspace(d), true)],
 ])('a rule counts at once for an expense that is there, and on the server: %s', async (violation, act) => {
     const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
@@ -198,7 +200,9 @@ test.each<[TransactionViolation['name'], Step]>([
     maya.actions.startExpenseJudge();
     const chat = world.findExpenseChat(priya, ID);
     const isForTrip = violation === CUSTOM_UNIT_OUT_OF_POLICY;
-    const {transactionID} = isForTrip ? driveTo(priya, chat) : spend(priya, chat, {amount: 9000, merchant: 'Hill Winery', category: 'Production'});
+    const {transactionID} = isForTrip
+        ? driveTo(priya, chat)
+        : spend(priya, chat, {amount: 9000, merchant: 'Hill Winery', category: 'Production', taxCode: 'id_REDUCED'});
     await world.settle();
     const key = memberKey(TRANSACTION_VIOLATIONS, transactionID);
     const isFound = (violations: readonly TransactionViolation[] = []) => violations.some(({name}) => name === violation);

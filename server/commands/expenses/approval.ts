@@ -6,9 +6,9 @@ import {findLoginAfterApproval, getSubmittedState, REPORT_STATE} from '@/libs/mo
 import type {Maybe, Report, ReportAction} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {findAbsentApprover} from '../../records/people/vacations';
-import {continueByItself} from '../../records/reports/automaticSteps';
 import {buildStepAction, findFirstApprover} from '../../records/reports/expenseReports';
 import {getAmountDue, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {getApprovalChain} from '../../records/reports/reportApprovals';
 import {findApproverOfReturned, listExpenses} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
@@ -32,12 +32,13 @@ function requireOtherThanOwner(call: Call, report: Report, approverID: Maybe<num
 
 function findNextApprover(call: Call, report: Report): number | undefined {
     const {SUBMITTED, REROUTE, TAKE_CONTROL} = ACTIONS.TYPE;
+    const policy = policyOf(call, report);
     const next = findLoginAfterApproval({
         report,
-        policy: policyOf(call, report),
+        policy,
+        chain: policy ? getApprovalChain(call, policy, report, listExpenses(call.store, report.reportID)) : [],
         ownerLogin: call.accounts.get(report.ownerAccountID ?? call.accountID).login,
         approverLogin: call.account.login,
-        expenses: listExpenses(call.store, report.reportID),
         actions: call.store.actions.listNamed(report.reportID, SUBMITTED, REROUTE, TAKE_CONTROL, ACTIONS.TYPE.CHANGE_POLICY),
     });
     return next ? call.records.accountIDOf(next) : undefined;
@@ -98,9 +99,6 @@ export function approveReport(
     const managerID = findNextApprover(call, {...report, approvals: {...report.approvals, ...(absentLogin && {[absentLogin]: true})}});
     const move = managerID ? {managerID, approvals} : {...REPORT_STATE.APPROVED, approvals, approved: call.now};
     step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
-    if (!managerID) {
-        continueByItself(call.records, reportID, call.now);
-    }
 }
 
 const stepParameters = {reportID: id, reportActionID: id};
@@ -122,7 +120,6 @@ export const approvalCommands = [
             const actionName = isSubmitAndClose(policy) ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED;
             step(call, report, {...getSubmittedState(policy), managerID, submitted: call.now}, actionName, reportActionID);
             call.records.mergeAction(call.records.action(reportActionID), {originalMessage: {workflow: policy?.approvalMode}});
-            continueByItself(call.records, reportID, call.now);
         },
     }),
 

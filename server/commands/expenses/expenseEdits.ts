@@ -75,7 +75,7 @@ function findTax(policy: Policy | undefined, edited: Transaction, spent: number,
     return {taxCode, taxAmount: percentage && isTouched ? getIncludedTax(percentage, spent, getCurrency(edited)) : undefined};
 }
 
-/** Saves an edit of an expense that this person may make. */
+/** Saves an edit of an expense that this person may make. With another sum or day it may be like others than before. */
 export function applyEdit(call: Call, old: Transaction, report: Report | undefined, edit: Edit, more: ExpenseChange = {}): void {
     const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = edit;
     const spent = amount ?? toStoredAmount(report, getStoredAmount(old));
@@ -104,8 +104,16 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
         // A scan must not overwrite what somebody has typed meanwhile.
         receipt: isTypedIn && isReceiptBeingScanned(old) ? {state: CONST.IOU.RECEIPT_STATE.OPEN} : undefined,
     };
+    const isDistinguishing = [amount, created, currency].some((value) => value !== undefined);
+    if (isDistinguishing) {
+        unlinkDuplicates(call, old.transactionID);
+    }
     call.records.mergeExpense(old.transactionID, more);
     changeExpense(call, old, Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined)));
+    if (isDistinguishing) {
+        linkDuplicates(call.records, old.transactionID, call.now);
+        scanLater(call, call.store.getTransaction(old.transactionID) ?? old);
+    }
 }
 
 const toWord = (isSo: boolean, word: string) => (isSo ? word : `non-${word}`);
@@ -135,18 +143,10 @@ function describeEdit(policy: Policy | undefined, old: Transaction, report: Repo
 }
 
 function editExpense(call: Call, {transactionID, reportActionID, ...edit}: EditIDs & Edit): Answer {
-    const isDistinguishing = [edit.amount, edit.currency, edit.created].some((value) => value !== undefined);
-    const isCorrection = isDistinguishing || edit.merchant !== undefined;
+    const isCorrection = [edit.amount, edit.currency, edit.created, edit.merchant].some((value) => value !== undefined);
     const right = edit.reimbursable === undefined ? (isCorrection ? 'correct' : 'describe') : 'edit';
     const {transaction, report} = findExpense(call, transactionID, right);
-    if (isDistinguishing) {
-        unlinkDuplicates(call, transactionID);
-    }
     applyEdit(call, transaction, report, edit);
-    if (isDistinguishing) {
-        linkDuplicates(call.records, transactionID, call.now);
-        scanLater(call, call.store.getTransaction(transactionID) ?? transaction);
-    }
     const told = describeEdit(report && policyOf(call, report), transaction, report, edit);
     tellInThread(call, transactionID, ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', reportActionID, told);
     return answerAbout(call, [transactionID]);

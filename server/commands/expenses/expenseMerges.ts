@@ -169,10 +169,12 @@ export const expenseMergeCommands = [
         name: WRITE_COMMANDS.DISMISS_DUPLICATES,
         parameters: {transactionIDList: textList, reportActionIDList: actionIDList},
         run: (call, {transactionIDList, reportActionIDList}) => {
-            const details = {reason: 'manual', violationName: CONST.VIOLATIONS.DUPLICATED_TRANSACTION};
+            const violationName = CONST.VIOLATIONS.DUPLICATED_TRANSACTION;
+            const details = {reason: 'manual', violationName};
             for (const [index, transactionID] of transactionIDList.entries()) {
                 findExpense(call, transactionID, 'describe');
-                unlinkDuplicates(call, transactionID);
+                // The mark stays for whoever approves them.
+                call.records.mergeExpense(transactionID, {comment: {dismissedViolations: {[violationName]: {[call.account.login]: call.now}}}});
                 tellInThread(call, transactionID, ACTIONS.TYPE.DISMISSED_VIOLATION, 'resolved the duplicate', reportActionIDList[index], details);
             }
             return answerAbout(call, transactionIDList);

@@ -6,7 +6,6 @@ import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
 import {isDeleted, updateLastMessage} from '../../records/chats/chats';
 import {reopen} from '../../records/chats/closedChats';
-import {linkDuplicates} from '../../records/reports/duplicates';
 import {moveExpense} from '../../records/reports/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../../records/reports/moneyReports';
 import {refreshWaitingMark} from '../../records/reports/refreshExpenseReport';
@@ -24,7 +23,7 @@ const {ACTIONS, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 /** The caller has checked that it may go there. */
 export function moveToPlace(call: Call, {transactionID, reportID: fromID = ''}: Transaction, reportID: string, reportActionID?: string): void {
     const from = call.store.getReport(fromID);
-    if (!call.store.getReport(reportID)?.policyID) {
+    if (from?.policyID !== call.store.getReport(reportID)?.policyID) {
         unlinkDuplicates(call, transactionID);
     }
     if (call.store.getReport(reportID)) {
@@ -32,9 +31,6 @@ export function moveToPlace(call: Call, {transactionID, reportID: fromID = ''}: 
         addFollowers(call.records, reportID, [call.accountID]);
     }
     moveExpense(call.records, transactionID, reportID, call.now, reportActionID);
-    if (from?.policyID !== call.store.getReport(reportID)?.policyID) {
-        linkDuplicates(call.records, transactionID, call.now);
-    }
     tidyPlace(call, transactionID, from);
     reopen(call.records, findThreadID(call, transactionID) ?? '');
     const placeID = call.store.findActionOfExpense(transactionID)?.reportID ?? reportID;

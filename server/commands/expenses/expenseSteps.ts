@@ -11,7 +11,6 @@ import {scanLater} from '../../outside/receiptReader';
 import {buildChat, createID} from '../../records/builders';
 import {awaitCharge} from '../../records/cards/cardCharges';
 import {isArchived} from '../../records/chats/closedChats';
-import {linkDuplicates} from '../../records/reports/duplicates';
 import {canConvert} from '../../records/reports/exchangeRates';
 import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../../records/reports/expenseReports';
 import {getReasonOfState, isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
@@ -309,7 +308,6 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
         threadCreatedActionID: sent.createdReportActionIDForThread,
         told: particulars.told,
     });
-    linkDuplicates(call.records, transaction.transactionID, call.now);
     awaitCharge(call.records, transaction.transactionID, call.now);
     markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
     scanLater(call, transaction);

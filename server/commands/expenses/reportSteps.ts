@@ -98,7 +98,12 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         tellOfLeaving(call, report, transaction, CONST.REPORT.LEAVING_CAUSE.HELD, reportID);
     }
     const last = store.findActionOfExpense(held.at(-1)?.transactionID ?? '')?.action;
-    records.merge(memberKey(COLLECTION.REPORT, reportID), {participants, approvals: report.approvals, ...describeLastMessage(last)});
+    records.merge(memberKey(COLLECTION.REPORT, reportID), {
+        participants,
+        approvals: report.approvals,
+        submitted: report.submitted,
+        ...describeLastMessage(last),
+    });
     records.tell(call.accountID, ...describeReport(store, call.accountID, reportID));
 }
 

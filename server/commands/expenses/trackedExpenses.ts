@@ -8,7 +8,6 @@ import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../../records/builders';
 import {describeLastMessage} from '../../records/Records';
-import {linkDuplicates} from '../../records/reports/duplicates';
 import {createExpenseThread, moveExpense} from '../../records/reports/expenseReports';
 import {isWorkspaceReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {describePolicy} from '../../records/views';
@@ -132,7 +131,6 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
         comment: {comment: priced.comment ?? '', attendees: priced.attendees, customUnit},
     });
     moveExpense(call.records, transactionID, report.reportID, call.now, actionID);
-    linkDuplicates(call.records, transactionID, call.now);
     const participantAccountIDs = [...new Set([call.accountID, place.managerID])];
     const told = {amount: priced.amount, currency: priced.currency, comment: priced.comment ?? '', participantAccountIDs};
     const action = call.records.mergeAction(call.records.action(actionID), {originalMessage: told});

@@ -71,6 +71,7 @@ test('a rule counts for the expenses that are there already', async () => {
             .flatMap(({reportID}) => store.listTransactionsOfReport(reportID))
             .filter((transactionID) => store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID))?.some(({name}) => name === 'overLimit')).length;
     expect(countOverLimit()).toBe(0);
+    await maya.send('SetPolicyRulesEnabled', {policyID: FESTIVAL_ID, enabled: true});
     await maya.send('SetPolicyExpenseMaxAmount', {policyID: FESTIVAL_ID, maxExpenseAmount: 500});
     expect(countOverLimit()).toBeGreaterThan(0);
 });

@@ -4,11 +4,13 @@ import {memberKey} from '@/korund/types';
 import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
 import type {Policy, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
-import {type RunningServer, startServer, TestClient} from '../../testing';
+import {TOMAS_CARD_ID} from '../../demo/year';
+import {control, type RunningServer, startServer, TestClient} from '../../testing';
 import {createID} from '../builders';
 import {findExpenseChat} from './reportPlaces';
 
 const {STATUS_NUM} = CONST.REPORT;
+const DAY_MS = 24 * 60 * 60 * 1000;
 const KEY = memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID);
 
 test.each<[Partial<Policy>, string[], string[]]>([
@@ -26,6 +28,90 @@ test.each<[Partial<Policy>, string[], string[]]>([
 ])('with %j reports are submitted on %j and not on %j', (settings, due, others) => {
     const policy = {autoReporting: true, harvesting: {enabled: true}, ...settings} as Policy;
     expect([...due, ...others].filter((day) => isSubmissionDay(policy, day, '2026-03-01'))).toEqual(due);
+});
+
+describe('steps that become possible later', () => {
+    let server: RunningServer;
+    const people: Record<string, TestClient> = {};
+
+    beforeEach(async () => {
+        server = await startServer({isDev: true});
+        for (const name of ['maya', 'priya', 'tomas']) {
+            people[name] = new TestClient(server.url);
+            await people[name].signIn(`${name}@example.com`);
+        }
+    });
+    afterEach(() => server.close());
+
+    const change = (settings: Partial<Policy>) => {
+        const approving = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10_000, auditRate: 0}};
+        server.services.store.set(KEY, {...(server.services.store.get(KEY) as Policy), ...approving, ...settings});
+    };
+    const pass = (milliseconds: number) => control(server.url, {do: 'moveClock', milliseconds});
+    const getStatus = (reportID: string) => server.services.store.getReport(reportID)?.statusNum;
+
+    async function claim(name: string, details: Record<string, string | number | File>, reportID = createID()) {
+        const chatReportID = findExpenseChat(server.services.store, FESTIVAL_ID, people[name]?.accountID)?.reportID;
+        const ids = {transactionID: createID(), reportActionID: createID(), iouReportID: reportID, chatReportID};
+        const created = new Date(server.services.clock.now()).toISOString().slice(0, 10);
+        const sent = {...ids, amount: 2500, currency: 'USD', created, merchant: 'Paper & Co', category: 'Production', tag: '', ...details};
+        expect((await people[name]?.send('RequestMoney', sent))?.jsonCode).toBe(200);
+        return {reportID, transactionID: ids.transactionID};
+    }
+    const submit = (name: string, reportID: string) => people[name]?.send('SubmitReport', {reportID, reportActionID: createID()});
+
+    test("what the company's card has paid waits for the bank and is repaid to nobody, and a receipt isn't cash because its owner says so", async () => {
+        change({shouldShowAutoReimbursementLimitOption: true, autoReimbursement: {limit: 10_000}, reimbursementChoice: 'reimburseYes'});
+        const picture = {amount: 0, merchant: '', receipt: new File(['%PDF-1.4'], 'receipt.pdf', {type: 'application/pdf'})};
+        const [paid, cash] = [await claim('tomas', picture), await claim('tomas', picture)];
+        await submit('tomas', paid.reportID);
+        await submit('tomas', cash.reportID);
+        await pass(10_000);
+        await people.tomas?.send('MarkAsCash', {transactionID: cash.transactionID, reportActionID: createID()});
+        const charge = {cardID: TOMAS_CARD_ID, merchant: 'Corner Coffee', amount: 1280};
+        await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: charge});
+        await pass(DAY_MS);
+        expect([paid, cash].map(({reportID}) => getStatus(reportID))).toEqual([STATUS_NUM.SUBMITTED, STATUS_NUM.SUBMITTED]);
+        await pass(2 * DAY_MS);
+        expect([paid, cash].map(({reportID}) => getStatus(reportID))).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.SUBMITTED]);
+    });
+
+    test('where reports begin as submitted, the day is over first', async () => {
+        change({autoReporting: true, autoReportingFrequency: 'instant'});
+        const {reportID} = await claim('priya', {});
+        await claim('priya', {amount: 3000}, reportID);
+        expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
+        await pass(DAY_MS);
+        expect(getStatus(reportID)).toBe(STATUS_NUM.APPROVED);
+    });
+
+    test('a mended expense goes on at once, and what an approver has taken back stays with them', async () => {
+        change({});
+        const {reportID, transactionID} = await claim('priya', {category: 'No such thing'});
+        await submit('priya', reportID);
+        expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
+        await people.priya?.send('UpdateMoneyRequestCategory', {transactionID, category: 'Production'});
+        expect(getStatus(reportID)).toBe(STATUS_NUM.APPROVED);
+        expect((await people.maya?.send('UnapproveExpenseReport', {reportID, reportActionID: createID()}))?.jsonCode).toBe(200);
+        await pass(DAY_MS);
+        expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
+    });
+
+    test("a report in yen is held against an approver's limit in dollars", async () => {
+        const {store} = server.services;
+        const {employeeList = {}} = store.get(KEY) ?? {};
+        const tomas = {...employeeList['tomas@example.com'], forwardsTo: '', approvalLimit: 50_000, overLimitForwardsTo: 'maya@example.com'};
+        change({shouldShowAutoApprovalOptions: false, employeeList: {...employeeList, 'tomas@example.com': tomas}});
+        const ends: unknown[] = [];
+        for (const amount of [1_500_000, 15_000_000]) {
+            const {reportID} = await claim('priya', {amount, currency: 'JPY'});
+            store.set(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {...(store.getReport(reportID) as Report), currency: 'JPY'});
+            await submit('priya', reportID);
+            await people.tomas?.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+            ends.push(getStatus(reportID));
+        }
+        expect(ends).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.SUBMITTED]);
+    });
 });
 
 describe('what a workspace approves and pays by itself', () => {
@@ -69,6 +155,8 @@ describe('what a workspace approves and pays by itself', () => {
         ['none of a claim that a credit hides', {...approving(2501), ...paying(2500)}, {amount: 400_000, credit: -397_500}, STATUS_NUM.SUBMITTED],
         ['none that only another currency makes small', approving(2000), {reportCurrency: 'GBP'}, STATUS_NUM.SUBMITTED],
         ['none without approval', paying(2500), {}, STATUS_NUM.SUBMITTED],
+        ['none where the rules are switched off', {...approving(2501), areRulesEnabled: false}, {}, STATUS_NUM.SUBMITTED],
+        ['none without an exchange rate', approving(2501), {reportCurrency: 'XTS'}, STATUS_NUM.SUBMITTED],
     ])('%s', async (_name, settings, {credit, reportCurrency, ...expense}, statusNum) => {
         const {store} = server.services;
         const before = store.get(KEY);

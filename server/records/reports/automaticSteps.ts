@@ -5,13 +5,14 @@ import {isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtil
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
 import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
-import {getAmountToApprove} from '@/libs/model/ReportUtils/facts/expenses';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import {isAmountUnread, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
-import type {Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import type {Services} from '../../Services';
 import {sendPayment} from '../banks/transfers';
 import {askForAccount} from '../banks/waitingPayments';
@@ -20,9 +21,10 @@ import {getNextTime} from '../chats/chats';
 import {doEachDay} from '../eachDay';
 import type {Records} from '../Records';
 import {exportByItself} from './accountingExports';
-import {canConvert, convert} from './exchangeRates';
 import {buildPayment, buildStepAction, findFirstApprover, moveExpenseReport} from './expenseReports';
 import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
+import {refreshExpenseReport} from './refreshExpenseReport';
+import {getSize} from './reportApprovals';
 import {letAdminsFollow, listExpenses} from './reportPlaces';
 
 // What a workspace does with its reports while nobody looks: it submits, approves and pays them, as far as its settings say.
@@ -30,6 +32,8 @@ import {letAdminsFollow, listExpenses} from './reportPlaces';
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 const {REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
+const {DUPLICATED_TRANSACTION} = CONST.VIOLATIONS;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Move = Partial<Report>;
 
@@ -45,19 +49,17 @@ function takeStep(records: Records, report: Report, move: Move, action: ReportAc
     );
 }
 
-const isUnsettled = ({store}: Records, expenses: readonly Transaction[]) =>
-    expenses.some(
-        (expense) =>
-            isReceiptBeingScanned(expense) ||
-            isPending(expense) ||
-            isAmountUnread(expense) ||
-            hasPendingRTERViolation(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, expense.transactionID))),
-    );
+const readViolations = ({store}: Records, {transactionID}: Transaction): TransactionViolations =>
+    store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? [];
 
-function hasProblems({store}: Records, expenses: readonly Transaction[]): boolean {
-    return expenses.some(({transactionID}) =>
-        store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID))?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION),
-    );
+/** The bank hasn't booked it yet, or hasn't even told of the charge that belongs to the receipt. */
+const waitsForCharge = (records: Records, expense: Transaction) => isPending(expense) || hasPendingRTERViolation(readViolations(records, expense));
+
+/** Nobody knows yet what it will come to, and whether it is the company that has paid. */
+const isUnsettled = (records: Records, expense: Transaction) => isReceiptBeingScanned(expense) || isAmountUnread(expense) || waitsForCharge(records, expense);
+
+function hasProblems(records: Records, expenses: readonly Transaction[]): boolean {
+    return expenses.some((expense) => readViolations(records, expense).some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION));
 }
 
 function lacksFields({store}: Records, {reportID}: Report): boolean {
@@ -65,19 +67,21 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
 }
 
 /**
- * One of the expenses looks as if it was claimed twice, or somebody has rejected it or put it on hold. Its owner can say that the matter is settled,
- * or take the expense to another report, but whether that will do is for a person to judge.
+ * One of the expenses looks as if it was claimed twice, its receipt belonged to a card, or somebody has rejected it or put it on hold. Its owner can say
+ * that the matter is settled, or take the expense to another report, but whether that will do is for a person to judge.
  */
-function isQuestioned({store}: Records, {ownerAccountID}: Report, expenses: readonly Transaction[]): boolean {
-    const {DISMISSED_VIOLATION, HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
-    return expenses.some(({transactionID}) => {
-        if (listDuplicateIDs(store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? []).length > 0) {
+function isQuestioned(records: Records, {ownerAccountID}: Report, expenses: readonly Transaction[]): boolean {
+    const {HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
+    const {store} = records;
+    const isOther = (login: string) => ![undefined, ownerAccountID].includes(store.accounts.findByLogin(login)?.accountID);
+    return expenses.some((expense) => {
+        const {comment, transactionID} = expense;
+        const {[DUPLICATED_TRANSACTION]: keptBy = {}, ...dismissed} = comment?.dismissedViolations ?? {};
+        const marks = [...Object.values(dismissed), ...(listDuplicateIDs(readViolations(records, expense)).length > 0 ? [keptBy] : [])];
+        if (marks.some((dismissers) => !Object.keys(dismissers ?? {}).some(isOther))) {
             return true;
         }
         const threadID = store.findActionOfExpense(transactionID)?.action.childReportID ?? '';
-        if (store.actions.listNamed(threadID, DISMISSED_VIOLATION).some(({actorAccountID}) => actorAccountID === ownerAccountID)) {
-            return true;
-        }
         const ofOthers = store.actions
             .listNamed(threadID, HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD)
             .filter(({actorAccountID}) => actorAccountID !== ownerAccountID);
@@ -101,12 +105,6 @@ function isAudited(records: Records, report: Report, {autoApproval}: Policy, now
     return true;
 }
 
-/** In the currency of the workspace's limits. A report that was begun in another one has kept that one's. */
-function getSize(report: Report, {outputCurrency}: Policy): number {
-    const {currency = outputCurrency} = report;
-    return canConvert(currency, outputCurrency) ? convert(getAmountToApprove(report), currency, outputCurrency) : Number.POSITIVE_INFINITY;
-}
-
 function approveByItself(records: Records, report: Report, policy: Policy, now: string): void {
     const expenses = listExpenses(records.store, report.reportID);
     const total = toStoredAmount(report, report.total ?? 0);
@@ -115,7 +113,7 @@ function approveByItself(records: Records, report: Report, policy: Policy, now: 
     if (
         !isSmall ||
         expenses.length === 0 ||
-        isUnsettled(records, expenses) ||
+        expenses.some((expense) => isUnsettled(records, expense)) ||
         hasProblems(records, expenses) ||
         lacksFields(records, report) ||
         isQuestioned(records, report, expenses) ||
@@ -133,7 +131,8 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     const due = getAmountDue(report);
     const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && getSize(report, policy) <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
     const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN && !!achAccount.reimburser;
-    if (!isSmall || !canPay || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
+    const isSettled = !listExpenses(records.store, report.reportID).some((expense) => isUnsettled(records, expense));
+    if (!isSmall || !canPay || !isSettled || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
         return;
     }
     const payer = {accountID: records.accountIDOf(achAccount.reimburser ?? ''), now: getNextTime(records, report.reportID, now)};
@@ -147,26 +146,51 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     askForAccount(records, report.reportID, payer.accountID, VBBA, now);
 }
 
-/** Goes on with a report that has just been submitted or approved, where the workspace needs nobody for that. */
-export function continueByItself(records: Records, reportID: string, now: string): void {
-    const read = () => records.store.getReport(reportID);
-    const report = read();
-    const policy = report && policyOf(records, report);
-    if (report?.type !== TYPE.EXPENSE || !policy) {
+/** The step that has brought a report where it is. None for one that began as submitted. */
+function findLastStep({store}: Services, reportID: string): ReportAction | undefined {
+    const {APPROVED, CHANGE_POLICY, FORWARDED, IOU, MOVED, REROUTE, SUBMITTED, TAKE_CONTROL, UNAPPROVED} = ACTIONS.TYPE;
+    const steps = store.actions.listNamed(reportID, APPROVED, CHANGE_POLICY, FORWARDED, IOU, MOVED, REROUTE, SUBMITTED, TAKE_CONTROL, UNAPPROVED);
+    return findNewestAction(steps, (action) => action.actionName !== IOU || isPayAction(action));
+}
+
+/** Goes on with a report, where the workspace needs nobody for that. What somebody has taken back, moved, passed on or begun to approve is theirs. */
+function continueByItself(services: Services, records: Records, report: Report, now: string): void {
+    const policy = policyOf(records, report);
+    // Without rules nothing says what may pass unseen.
+    if (report.type !== TYPE.EXPENSE || !policy || policy.areRulesEnabled === false) {
         return;
     }
-    if (report.statusNum === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policy)) {
+    const lastStep = findLastStep(services, report.reportID)?.actionName ?? ACTIONS.TYPE.SUBMITTED;
+    if (report.statusNum === STATUS_NUM.SUBMITTED && lastStep === ACTIONS.TYPE.SUBMITTED && !isSubmitAndClose(policy)) {
         approveByItself(records, report, policy, now);
+    } else if (report.statusNum === STATUS_NUM.APPROVED && lastStep === ACTIONS.TYPE.APPROVED) {
+        payByItself(records, report, policy, now);
     }
-    const approved = read();
-    if (approved?.statusNum === STATUS_NUM.APPROVED) {
-        payByItself(records, approved, policy, now);
+    if (services.store.getReport(report.reportID)?.statusNum !== report.statusNum) {
+        exportByItself(services, report.reportID);
+    }
+}
+
+/**
+ * Takes the steps that a command has made possible: it has submitted a report, mended an expense, or brought what a receipt says. What can wait until the
+ * end of the day does: reports that began as submitted take the day's other expenses first, and an approver who has changed something is about to decide.
+ *
+ * @param changed the reports, and who has changed them. Each step adds its own again, as the next one may follow.
+ */
+export function continueChangedReports(services: Services, records: Records, changed: Map<string, number>, now: string): void {
+    for (const [reportID, accountID] of changed) {
+        changed.delete(reportID);
+        const report = services.store.getReport(reportID);
+        const canWait = report?.statusNum === STATUS_NUM.SUBMITTED && (accountID !== report.ownerAccountID || !findLastStep(services, reportID));
+        if (report && !canWait) {
+            continueByItself(services, records.as(report.ownerAccountID ?? 0), report, now);
+        }
     }
 }
 
 /** Whoever took a report back submits it by hand, and so does whoever has something to mend in it. */
-function isDue(records: Records, report: Report, policy: Policy, day: string): boolean {
-    const expenses = listExpenses(records.store, report.reportID);
+function isDue({store}: Services, report: Report, policy: Policy, day: string): boolean {
+    const expenses = listExpenses(store, report.reportID);
     const newest = expenses
         .flatMap((expense) => [
             getCreatedDay(expense),
@@ -180,11 +204,13 @@ function isDue(records: Records, report: Report, policy: Policy, day: string): b
         !report.hasReportBeenReopened &&
         !report.hasReportBeenRetracted &&
         !!newest &&
-        isSubmissionDay(policy, day, newest) &&
-        !isUnsettled(records, expenses) &&
-        (isInstantSubmitEnabled(policy) || !(hasProblems(records, expenses) || lacksFields(records, report)))
+        isSubmissionDay(policy, day, newest)
     );
 }
+
+/** A receipt is still being read, or nothing is there but what waits for its charge. */
+const isWaiting = (records: Records, expenses: readonly Transaction[]) =>
+    expenses.some(isReceiptBeingScanned) || expenses.every((expense) => waitsForCharge(records, expense));
 
 function submitByItself(records: Records, report: Report, policy: Policy, now: string): void {
     const {ownerAccountID = 0, reportID} = report;
@@ -197,35 +223,58 @@ function submitByItself(records: Records, report: Report, policy: Policy, now: s
     const action = buildStepAction(actionName, ownerAccountID, getNextTime(records, reportID, now), report);
     const move = {...getSubmittedState(policy), managerID, submitted: now};
     takeStep(records, report, move, action, {harvesting: true, workflow: policy.approvalMode});
-    continueByItself(records, reportID, now);
 }
 
-/** @param day that has just ended */
-function submitReportsOf(services: Services, policyID: string, day: string): void {
+/**
+ * Each report by itself: what fails with one must not hold up the others.
+ *
+ * @param day that has just ended
+ */
+function finishDay(services: Services, {reportID, ownerAccountID = 0}: Report, day: string, delay = 0): void {
     const {later, store} = services;
-    for (const {reportID, ownerAccountID = 0} of store
-        .listReportsOfPolicy(policyID)
-        .filter(({statusNum, type}) => type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN)) {
-        // Each by itself: what fails with one must not hold up the others.
-        later(0, (recordsOf, now) => {
-            const records = recordsOf(ownerAccountID);
-            const [report, policy] = [store.getReport(reportID), store.getPolicy(policyID)];
-            if (report && policy && isDue(records, report, policy, day)) {
-                submitByItself(records, report, policy, now);
-                exportByItself(services, reportID);
-            }
-        });
+    later(delay, (recordsOf, now) => {
+        const records = recordsOf(ownerAccountID);
+        const report = store.getReport(reportID);
+        const policy = report && policyOf(services, report);
+        if (!report || !policy) {
+            return;
+        }
+        if (report.statusNum !== STATUS_NUM.OPEN) {
+            continueByItself(services, records, report, now);
+            return;
+        }
+        if (!isDue(services, report, policy, day)) {
+            return;
+        }
+        // Expenses may have grown too old since somebody has last touched them.
+        refreshExpenseReport(records, reportID, now);
+        const expenses = listExpenses(store, reportID);
+        if (isWaiting(records, expenses)) {
+            finishDay(services, report, day, DAY_MS);
+        } else if (isInstantSubmitEnabled(policy) || !(hasProblems(records, expenses) || lacksFields(records, report))) {
+            submitByItself(records, report, policy, now);
+            exportByItself(services, reportID);
+        }
+    });
+}
+
+function finishDayOf(services: Services, policyID: string, day: string): void {
+    const underWay: readonly unknown[] = [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED];
+    for (const report of services.store.listReportsOfPolicy(policyID)) {
+        if (report.type === TYPE.EXPENSE && underWay.includes(report.statusNum)) {
+            finishDay(services, report, day);
+        }
     }
 }
 
-/** At the end of each day workspaces submit what is due by their settings. */
+/** At the end of each day workspaces submit what is due by their settings, and approve and pay what nobody has to look at. */
 export function submitEachDay(services: Services): void {
     const {store} = services;
     doEachDay(services, 'submissions', (day) => {
         for (const key of store.listKeys(COLLECTION.POLICY)) {
             const policy = store.getPolicy(key.slice(COLLECTION.POLICY.length));
-            if (policy?.autoReporting) {
-                submitReportsOf(services, policy.id, day);
+            if (policy?.autoReporting || policy?.shouldShowAutoApprovalOptions || policy?.shouldShowAutoReimbursementLimitOption) {
+                finishDayOf(services, policy.id, day);
             }
         }
     });

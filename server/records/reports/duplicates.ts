@@ -3,11 +3,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {isFromCreditCardImport} from '@/libs/model/TransactionUtils/facts/kinds';
-import {withDuplicates} from '@/libs/model/ViolationsUtils/facts/marks';
+import {listDuplicateIDs, withDuplicates} from '@/libs/model/ViolationsUtils/facts/marks';
 import type {Transaction} from '@/types';
 import type {Records} from '../Records';
 import {getStoredAmount} from './moneyReports';
 import {refreshExpenseReport} from './refreshExpenseReport';
+
+const {DUPLICATED_TRANSACTION} = CONST.VIOLATIONS;
 
 const readName = (transaction: Transaction) =>
     getStoredMerchant(transaction)
@@ -30,7 +32,7 @@ function looksLikeSamePurchase(first: Transaction, second: Transaction): boolean
 
 /**
  * Marks an expense and those like it that the same person has claimed from the same workspace, each naming the others.
- * It is asked only when an expense arrives or its sum or day changes, so a pair that somebody has kept stays kept.
+ * It is asked only when an expense arrives or its sum or day changes. What somebody has said of the earlier ones doesn't hold for a new one.
  */
 export function linkDuplicates(records: Records, transactionID: string, now: string): void {
     const {store} = records;
@@ -53,8 +55,15 @@ export function linkDuplicates(records: Records, transactionID: string, now: str
     }
     const mark = (marked: Transaction, duplicates: Transaction[]) => {
         const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, marked.transactionID);
+        const violations = store.get(key) ?? [];
         const duplicateIDs = duplicates.map((duplicate) => duplicate.transactionID);
-        records.merge(key, withDuplicates(store.get(key) ?? [], duplicateIDs));
+        const known = listDuplicateIDs(violations);
+        if (duplicateIDs.some((duplicateID) => !known.includes(duplicateID))) {
+            records.merge(key, withDuplicates(violations, duplicateIDs));
+            if (marked.comment?.dismissedViolations?.[DUPLICATED_TRANSACTION]) {
+                records.mergeExpense(marked.transactionID, {comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: null}}});
+            }
+        }
     };
     mark(transaction, others);
     for (const other of others) {

@@ -12,6 +12,7 @@ import {getNextTime, updateThreadParents} from '../chats/chats';
 import {provideSelfChat} from '../chats/selfChat';
 import {findStandIn} from '../people/vacations';
 import {describeLastMessage, type Records} from '../Records';
+import {linkDuplicates} from './duplicates';
 import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {refreshExpenseReport} from './refreshExpenseReport';
 import {listThreadsBelow} from './reportPlaces';
@@ -66,6 +67,7 @@ export function createExpenseReport(records: Records, input: NewExpenseReport): 
         }),
         ...state,
         ...input.state,
+        ...(isSubmitted && {submitted: created}),
         ...(isForWorkspace && {fieldList: policyOf(records, chat)?.fieldList}),
         managerID,
         currency,
@@ -167,6 +169,9 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
             }
         }
     }
+    if (store.getReport(transaction.reportID ?? '')?.policyID !== policyID) {
+        linkDuplicates(records, transactionID, now);
+    }
 }
 
 export type NewExpense = {
@@ -239,6 +244,7 @@ export function addExpense(records: Records, report: Report, ownerAccountID: num
         createExpenseThread(records, report, action, threadReportID, threadCreatedActionID);
     }
     refreshExpenseReport(records, report.reportID, created);
+    linkDuplicates(records, transactionID, created);
     return action;
 }
 

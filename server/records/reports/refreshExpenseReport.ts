@@ -15,7 +15,7 @@ import {convert} from './exchangeRates';
 import {formatMoney, getStoredAmount, policyOf, toShare, toStoredAmount} from './moneyReports';
 import {refreshApprovals} from './reportApprovals';
 import {refreshReportFields} from './reportFields';
-import {findViolations, readRules} from './violations';
+import {findViolations, hasDayLimits, readRules} from './violations';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -57,6 +57,23 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     refreshReportFields(records, {...report, ...totals}, policyOf(records, report), transactions, now);
     refreshPreview(records, {...(store.getReport(reportID) ?? report), ...totals}, transactions);
     refreshWaitingMark(records, report);
+    if (changedIDs?.length !== 0) {
+        records.noteChangedReport(reportID);
+        refreshSameDays(records, report, now);
+    }
+}
+
+/** A limit for the day counts what somebody has on their other reports too. */
+function refreshSameDays(records: Records, {ownerAccountID, policyID, reportID, type}: Report, now: string): void {
+    const {store} = records;
+    if (type !== TYPE.EXPENSE || !policyID || !hasDayLimits(store, policyID)) {
+        return;
+    }
+    for (const other of store.listReportsOfPolicy(policyID)) {
+        if (other.type === TYPE.EXPENSE && other.ownerAccountID === ownerAccountID && other.reportID !== reportID && !isFinishedReport(other)) {
+            refreshExpenseReport(records, other.reportID, now, []);
+        }
+    }
 }
 
 /** What an expense adds to its report, in the report's currency. */
@@ -91,7 +108,7 @@ function refreshViolations(records: Records, report: Report, transactions: Trans
         if (judgedIDs && !judgedIDs.includes(transaction.transactionID)) {
             return before;
         }
-        const violations = findViolations(transaction, rules, before);
+        const violations = findViolations(records.store, transaction, rules, before);
         if (violations.length > 0 || before.length > 0) {
             records.merge(key, violations);
         }

@@ -4,23 +4,33 @@ import {memberKey} from '@/korund/types';
 import {getApprovalChainLogins} from '@/libs/model/PolicyUtils/facts/approvalChain';
 import {getAmountToApprove} from '@/libs/model/ReportUtils/facts/expenses';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
-import type {Report, Transaction} from '@/types';
+import type {Policy, Report, Transaction} from '@/types';
 import type {Records} from '../Records';
-import {convert} from './exchangeRates';
+import {canConvert, convert} from './exchangeRates';
 import {policyOf} from './moneyReports';
 
 const {STATUS_NUM, TYPE} = CONST.REPORT;
 
+/** In the currency of the workspace's limits. A report that was begun in another one has kept that one's. Without an exchange rate it is over all of them. */
+export function getSize(report: Report, {outputCurrency}: Policy): number {
+    const {currency = outputCurrency} = report;
+    return canConvert(currency, outputCurrency) ? convert(getAmountToApprove(report), currency, outputCurrency) : Number.POSITIVE_INFINITY;
+}
+
+/** Who has to approve a report, by the present settings. */
+export function getApprovalChain({store}: Pick<Records, 'store'>, policy: Policy, report: Report, expenses: readonly Transaction[]): string[] {
+    const {login} = store.accounts.get(report.ownerAccountID ?? 0);
+    return getApprovalChainLogins(policy, login, sortTransactions(expenses), getSize(report, policy));
+}
+
 /** Notes who has to approve a report as soon as it is submitted, so that a later change of the workflow takes none of them away. */
 export function refreshApprovals(records: Records, report: Report, expenses: readonly Transaction[]): Report {
-    const {approvals: before, currency, ownerAccountID = 0, reportID, statusNum, type} = report;
+    const {approvals: before, reportID, statusNum, type} = report;
     const policy = policyOf(records, report);
     if (type !== TYPE.EXPENSE || !policy || statusNum !== (before ? STATUS_NUM.OPEN : STATUS_NUM.SUBMITTED)) {
         return report;
     }
-    // Limits are in the workspace's currency, and a report may have come from another one.
-    const amount = convert(getAmountToApprove(report), currency ?? policy.outputCurrency, policy.outputCurrency);
-    const chain = before ? [] : getApprovalChainLogins(policy, records.store.accounts.get(ownerAccountID).login, sortTransactions(expenses), amount);
+    const chain = before ? [] : getApprovalChain(records, policy, report, expenses);
     const approvals = chain.length > 0 ? Object.fromEntries(chain.map((login) => [login, false])) : null;
     if (approvals || before) {
         records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {approvals});

@@ -5,6 +5,7 @@ import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {getStateAfterMove} from '@/libs/model/ReportUtils/facts/steps';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
+import {Refusal} from '../../commands/Refusal';
 import {isPolicyAdmin} from '../access';
 import {buildComment, buildEvent, createID} from '../builders';
 import {updateLastMessage} from '../chats/chats';
@@ -12,6 +13,7 @@ import {reopen} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {linkDuplicates} from './duplicates';
+import {canConvert} from './exchangeRates';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
 import {policyOf} from './moneyReports';
 import {refreshWaitingMark} from './refreshExpenseReport';
@@ -108,7 +110,10 @@ export function moveReportToWorkspace(
     {policy, chat, isAccepted = false, previewActionID = createID(), action}: ReportMove,
 ): void {
     const {store} = records;
-    const {reportID, ownerAccountID = 0} = report;
+    const {reportID, ownerAccountID = 0, currency = policy.outputCurrency} = report;
+    if (!canConvert(currency, policy.outputCurrency)) {
+        throw new Refusal(`This server has no exchange rate between ${currency} and ${policy.outputCurrency}.`);
+    }
     const keepsManager = isAccepted || (isPaid(report) && !!store.getPolicyRole(policy.id, report.managerID ?? 0));
     const managerID = keepsManager ? report.managerID : findFirstApprover(records, policy, ownerAccountID, listExpenses(store, reportID));
     // Whoever has an expense on it must still see what becomes of that.

@@ -1,10 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
+import {findExpensesOfCategories, findExpensesOfSettings, findExpensesOfTags} from '@/libs/model/PolicyUtils/facts/judgingSettings';
 import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
 import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
-import type {Policy, PolicyCategories, PolicyCategory, PolicyTagLists} from '@/types';
+import type {Policy, PolicyCategories, PolicyTagLists} from '@/types';
 import type {ExpensePlace} from '../RecordStore';
 import type {Records} from '../Records';
 import {isWorkspaceReport} from '../reports/moneyReports';
@@ -14,42 +15,17 @@ import {refreshExpenseReport} from '../reports/refreshExpenseReport';
 
 const {COLLECTION} = KORUNDKEYS;
 
-/** What expenses are judged by, and what says where a report goes next. */
-const DECIDING_SETTINGS: ReadonlyArray<keyof Policy> = [
+/** What says where a report goes next. */
+const GUIDING_SETTINGS: ReadonlyArray<keyof Policy> = [
     'approvalMode',
-    'areCategoriesEnabled',
-    'areCompanyCardsEnabled',
     'areReportFieldsEnabled',
-    'areRulesEnabled',
-    'areTagsEnabled',
     'autoReporting',
     'autoReportingFrequency',
     'autoReportingOffset',
-    'customUnits',
     'fieldList',
     'harvesting',
-    'hasMultipleTagLists',
-    'maxExpenseAge',
-    'maxExpenseAmount',
-    'maxExpenseAmountNoReceipt',
-    'outputCurrency',
-    'prohibitedExpenses',
     'reimbursementChoice',
     'reimburser',
-    'requireCompanyCardsEnabled',
-    'requiresCategory',
-    'requiresTag',
-    'tax',
-    'taxRates',
-    'type',
-];
-
-const DECIDING_OF_CATEGORY: ReadonlyArray<keyof PolicyCategory> = [
-    'areCommentsRequired',
-    'enabled',
-    'expenseLimitType',
-    'maxAmountNoReceipt',
-    'maxExpenseAmount',
 ];
 
 /** Works out anew what the workspace's rules say of its reports. */
@@ -115,7 +91,7 @@ function refreshReportsOf(records: Records, expenses: readonly ExpensePlace[], n
 /** Changes a workspace's settings, and with them what is said of its expenses. */
 export function changeWorkspace(records: Records, policyID: string, change: MergeInput<Policy>, now: string): void {
     records.merge(memberKey(COLLECTION.POLICY, policyID), change);
-    if (DECIDING_SETTINGS.some((setting) => setting in change)) {
+    if (findExpensesOfSettings(change).length > 0 || GUIDING_SETTINGS.some((setting) => setting in change)) {
         refreshReportsOfWorkspace(records, policyID, now);
     }
 }
@@ -123,10 +99,8 @@ export function changeWorkspace(records: Records, policyID: string, change: Merg
 /** Changes categories by their names. One that becomes null is gone. Only the reports with expenses that name one are looked at. */
 export function changeCategories(records: Records, policyID: string, change: MergeInput<PolicyCategories>, now: string): void {
     records.merge(memberKey(COLLECTION.POLICY_CATEGORIES, policyID), change);
-    const decided = Object.entries(change).filter(([, category]) => !category || DECIDING_OF_CATEGORY.some((setting) => setting in category));
-    if (decided.length > 0) {
-        const names = decided.map(([name]) => name);
-        refreshReportsOf(records, listExpensesOfCategories(records, policyID, names), now);
+    for (const {categories = []} of findExpensesOfCategories(change)) {
+        refreshReportsOf(records, listExpensesOfCategories(records, policyID, categories), now);
     }
 }
 
@@ -135,15 +109,11 @@ export function changeTagLists(records: Records, policyID: string, change: Merge
     const key = memberKey(COLLECTION.POLICY_TAGS, policyID);
     const levels = getSortedTagKeys(records.store.get(key));
     records.merge(key, change);
-    const isAboutTags = Object.entries(change).every(([name, list]) => levels.includes(name) && list && Object.keys(list).every((field) => field === 'tags'));
-    if (!isAboutTags) {
-        refreshReportsOfWorkspace(records, policyID, now);
-        return;
+    for (const {tags} of findExpensesOfTags(levels, change)) {
+        if (tags) {
+            refreshReportsOf(records, listExpensesOfTags(records, policyID, tags.level, tags.names), now);
+        } else {
+            refreshReportsOfWorkspace(records, policyID, now);
+        }
     }
-    const expenses = Object.entries(change).flatMap(([listName, list]) => {
-        const decided = Object.entries(list?.tags ?? {}).filter(([, tag]) => !tag || 'enabled' in tag);
-        const names = decided.map(([name]) => name);
-        return names.length > 0 ? listExpensesOfTags(records, policyID, levels.indexOf(listName), names) : [];
-    });
-    refreshReportsOf(records, expenses, now);
 }

@@ -136,7 +136,8 @@ describe('duplicates', () => {
         await settle();
         expect(screen.queryByRole('button', {name: 'Keep this one'})).toBeNull();
         await press('button', 'Keep all');
-        expect(Korund.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '71')) ?? []).toEqual([]);
+        expect(listQueuedCommands()).toEqual(['DismissDuplicates']);
+        expect(Object.keys(getTransaction('71')?.comment?.dismissedViolations?.duplicatedTransaction ?? {})).toHaveLength(1);
     });
 });
 

@@ -10,8 +10,8 @@ import {makeReport, OWNER_LOGIN} from '../expenseReports';
 const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
 test.use({launchOptions: {executablePath: findBrowser(), args: [...BROWSER_ARGS, ...FAKE_CAMERA]}});
 
-/** What the local server reads on every receipt. */
-const SCANNED = /Corner Coffee\s*\$12\.80/;
+/** What the local server reads on receipts. Each asks for a little more than the one before. */
+const SCANNED = /Corner Coffee\s*\$1\d\.\d\d/;
 
 const picture = (name: string) => ({
     name,

@@ -244,7 +244,7 @@ testBalanced('a report that was moved on in vain has its card back as a settled 
 
 testBalanced('what was paid under a limit that the server has refused is not over it', async () => {
     maya.actions.startExpenseJudge();
-    await changeWorkspace(world, [priya, maya, tomas], {type: CONST.POLICY.TYPE.CORPORATE});
+    await changeWorkspace(world, [priya, maya, tomas], {type: CONST.POLICY.TYPE.CORPORATE, areRulesEnabled: true});
     const report = beginReport(priya);
     const {transactionID} = spend(priya, report, {amount: 9000});
     priya.actions.submitReport(readReport(priya, report.reportID));

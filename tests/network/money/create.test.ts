@@ -130,6 +130,7 @@ describe('settings of the workspace', () =>
             'over the limit, which holds up the weekly submission',
             {
                 type: CONST.POLICY.TYPE.CORPORATE,
+                areRulesEnabled: true,
                 maxExpenseAmount: 1000,
                 maxExpenseAmountNoReceipt: 500,
                 autoReportingFrequency: 'weekly',
@@ -351,7 +352,8 @@ describe('tracked expenses', () =>
     ]));
 
 describe('receipts', () => {
-    const withLimit = (device: MoneyDevice) => changeWorkspace(world, [device], {type: CONST.POLICY.TYPE.CORPORATE, maxExpenseAmountNoReceipt: 500});
+    const withLimit = (device: MoneyDevice) =>
+        changeWorkspace(world, [device], {type: CONST.POLICY.TYPE.CORPORATE, areRulesEnabled: true, maxExpenseAmountNoReceipt: 500});
     testConfirmations(world, [
         {
             command: WRITE_COMMANDS.REPLACE_RECEIPT,

@@ -4,7 +4,7 @@ import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {setUpTestWorld} from '../testWorld';
 import {chatWith} from './createWays';
-import {editAmount, loadEditActions, readReport} from './editWays';
+import {editAmount, loadEditActions, readExpense, readReport} from './editWays';
 import {LUNCH, type MadeExpense, spend, track} from './expenseActions';
 
 const world = setUpTestWorld(loadEditActions);
@@ -42,16 +42,24 @@ test('expenses are duplicates when person, workspace, sum, currency and day are 
     expect(await readDuplicates(...alike, ...others)).toEqual([[1, 2], [0, 2], [0, 1], ...others.map(() => [])]);
 });
 
-test('an edit or a move can make a duplicate, and those that were all kept stay kept', async () => {
+test('an edit or a move can make a duplicate. Those that were all kept keep their marks, and are asked about again with a new one', async () => {
     const {maya, claim, readDuplicates} = await signIn();
+    const listKept = (...expenses: MadeExpense[]) =>
+        expenses.map((expense) => Object.keys(readExpense(maya, expense).comment?.dismissedViolations?.duplicatedTransaction ?? {}));
     const [first, edited, tracked] = [claim(), claim({amount: 1}), track(maya)];
     editAmount(maya, edited, LUNCH.amount);
     expect(await readDuplicates(first, edited, tracked)).toEqual([[1], [0], []]);
 
     maya.actions.dismissDuplicateTransactionViolation([first.transactionID, edited.transactionID]);
     maya.actions.updateMoneyRequestCategory({transactionID: first.transactionID, category: 'Materials'});
-    expect(await readDuplicates(first, edited, tracked)).toEqual([[], [], []]);
+    expect(await readDuplicates(first, edited, tracked)).toEqual([[1], [0], []]);
+    expect(listKept(first, edited)).toEqual([['maya@example.com'], ['maya@example.com']]);
 
     maya.actions.changeTransactionsReport([tracked.transactionID], readReport(maya, first.reportID));
-    expect(await readDuplicates(first, edited, tracked)).toEqual([[2], [2], [0, 1]]);
+    expect(await readDuplicates(first, edited, tracked)).toEqual([
+        [1, 2],
+        [0, 2],
+        [0, 1],
+    ]);
+    expect(listKept(first, edited)).toEqual([[], []]);
 });

@@ -612,7 +612,7 @@ export function listEditWays(world: World): Way[] {
             prepare: onDuplicates((device, kept, others) =>
                 device.actions.dismissDuplicateTransactionViolation([kept, ...others].map(({transactionID}) => transactionID)),
             ),
-            shows: {reports: [], expenses: [{violations: []}, {violations: []}, {violations: []}]},
+            shows: {reports: [], expenses: []},
             errors: [...ON_EXPENSE, ...ON_EXPENSE, ...ON_EXPENSE],
         },
     ];

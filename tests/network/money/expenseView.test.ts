@@ -92,7 +92,12 @@ test('each row shows its edit at once, and when that is refused, why and the old
 
 test('each violation stands at its own row, and goes when that is mended', async () => {
     const priya = await world.signIn('priya');
-    await changeWorkspace(world, [priya], {maxExpenseAmount: 5000, maxExpenseAge: 30, requiresTag: true, requiresCategory: true}, FESTIVAL_ID);
+    await changeWorkspace(
+        world,
+        [priya],
+        {areRulesEnabled: true, maxExpenseAmount: 5000, maxExpenseAge: 30, requiresTag: true, requiresCategory: true},
+        FESTIVAL_ID,
+    );
     const gear = claim(priya, {category: '', tag: 'West Coast', taxCode: 'id_GONE'});
     await world.settle();
     await priya.goOffline();

@@ -8,7 +8,7 @@ import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
 import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isAcceptedReport, isPaid} from '@/libs/model/ReportUtils';
-import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
+import {judgeExpense, readCircumstances} from '@/libs/model/ViolationsUtils';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getChildReports, getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
@@ -57,15 +57,8 @@ function judgeAnew(report: Report, expenses: readonly Transaction[], policy: Pol
         return before;
     }
     const tagLists = getPolicyTags(policy.id) ?? {};
-    const rules = {
-        policy,
-        tagLists,
-        categories: getPolicyCategories(policy.id),
-        areTagsDependent: hasDependentTags(policy, tagLists),
-        isInvoice: false,
-        today: getLatestDay(),
-    };
-    return expenses.map((transaction, index) => judgeExpense({...rules, transaction}, before[index] ?? []));
+    const rules = {policy, tagLists, categories: getPolicyCategories(policy.id), areTagsDependent: hasDependentTags(policy, tagLists)};
+    return expenses.map((transaction, index) => judgeExpense({...rules, ...readCircumstances(report, transaction), transaction}, before[index] ?? []));
 }
 
 export type Move = {

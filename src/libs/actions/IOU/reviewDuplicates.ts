@@ -7,6 +7,7 @@ import {
 } from '@/libs/model/ReportUtils';
 import {type buildMergeDuplicatesParams, getCategory, getTaxAmount, getTaxCode, isOnHold} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getTransaction} from '@/libs/records/transactions';
 import type {ReportAction, Transaction} from '@/types';
 import {editExpense} from './editExpense/buildEdit';
@@ -82,14 +83,23 @@ export function resolveDuplicates(review: Review): void {
     write(WRITE_COMMANDS.RESOLVE_DUPLICATES, {...parameters, reportActionIDList}, ledger.finish());
 }
 
-/** Notes that expenses which looked like one are different after all, and all stay. */
+/** Notes that expenses which looked like one are different after all, and all stay. Their marks do too, for whoever has to approve them. */
 export function dismissDuplicateTransactionViolation(transactionIDs: readonly string[]): void {
     const violationName = CONST.VIOLATIONS.DUPLICATED_TRANSACTION;
     const ledger = new Ledger();
     const reportActionIDList = transactionIDs.map((transactionID) => {
-        unlinkDuplicates(ledger, transactionID);
+        const transaction = getTransaction(transactionID);
+        const action = buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName});
+        if (transaction) {
+            const {dismissedViolations} = transaction.comment ?? {};
+            const dismissers = {...dismissedViolations?.[violationName], [getCurrentUserEmail()]: action.created};
+            ledger.putPendingExpense({
+                ...transaction,
+                comment: {...transaction.comment, dismissedViolations: {...dismissedViolations, [violationName]: dismissers}},
+            });
+        }
         ledger.showErrorOn(transactionID, 'iou.error.genericEditFailureMessage');
-        return tellInThread(ledger, getTransaction(transactionID), buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName}));
+        return tellInThread(ledger, transaction, action);
     });
     if (transactionIDs.length > 0) {
         write(WRITE_COMMANDS.DISMISS_DUPLICATES, {transactionIDList: [...transactionIDs], reportActionIDList}, ledger.finish());

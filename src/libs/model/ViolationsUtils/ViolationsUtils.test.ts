@@ -3,9 +3,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
 import {IntlStore} from '@/languages';
 import {translateLocal} from '@/libs/text/Localize';
-import type {PolicyCategories, PolicyTagLists, Transaction, TransactionViolations, ViolationName} from '@/types';
+import type {PolicyCategories, PolicyTagLists, Report, Transaction, TransactionViolations, ViolationName} from '@/types';
 import {anExpense, aWorkspace} from '../../../../tests/builders';
 import {getViolationsKorundData} from './builders/violationUpdates';
+import {getClaimDay} from './facts/claimDay';
 import {type ExpenseUnderRules, getLatestDay, judgeExpense} from './facts/judgeExpense';
 import {getViolationAmountLimit} from './facts/limits';
 import {buildViolation} from './facts/tagViolations';
@@ -32,6 +33,7 @@ const categories: PolicyCategories = Object.fromEntries(
         {name: 'Meals', maxExpenseAmount: 1000, areCommentsRequired: true},
         {name: 'Rent', maxExpenseAmount: 500_000, maxAmountNoReceipt: CONST.DISABLED_MAX_EXPENSE_VALUE},
         {name: 'Gifts', maxAmountNoReceipt: 0},
+        {name: 'Lunch', maxExpenseAmount: 1000, expenseLimitType: 'daily' as const},
     ].map((category) => [category.name, {enabled: true, ...category}]),
 );
 
@@ -51,6 +53,7 @@ function judge(fields: Partial<Transaction>, before: ViolationName[] = [], more:
         areTagsDependent: false,
         isInvoice: false,
         today: '2026-06-01',
+        claimDay: '2026-06-01',
     };
     return judgeExpense(
         {...given, ...more},
@@ -78,7 +81,14 @@ const cases: Array<[string, Partial<Transaction>, ViolationName[], ViolationName
     ['tomorrow', {modifiedCreated: '2026-06-02'}, [], ['futureDate']],
     ['90 days old', {created: '2026-03-03'}, [], []],
     ['91 days old', {created: '2026-03-02'}, [], ['maxAge']],
-    ['handed in in time', {created: '2026-01-01', inserted: '2026-01-02 10:00:00.000'}, [], []],
+    ['handed in in time', {created: '2026-01-01'}, [], [], {claimDay: '2026-02-01'}],
+    ['yen whose worth in dollars is known', {amount: -9_000_000, currency: 'JPY'}, [], ['receiptRequired'], {convertedSpend: 60_000}],
+    ['and the mark on them goes again', {amount: -500, currency: 'EUR'}, ['overLimit'], [], {convertedSpend: 600}],
+    ['more than the limit of a day', {amount: -1500, category: 'Lunch'}, [], ['perDayLimit']],
+    ["what was spent that day may be elsewhere, and the server's word stays", {category: 'Lunch'}, ['perDayLimit'], ['perDayLimit']],
+    ['the limit of a day counts all of it', {category: 'Lunch'}, [], ['perDayLimit'], {daySpend: 1001}],
+    ['and stands beside that of an expense', {amount: -200_001, category: 'Lunch', receipt}, [], ['overLimit', 'perDayLimit']],
+    ['without the rules nobody has a limit', {amount: -300_000, created: '2020-01-01'}, [], [], {policy: {...policy, areRulesEnabled: undefined}}],
     ['the lower plan has no limits', {amount: -300_000}, [], [], {policy: {...policy, type: 'team'}}],
     ['nothing is required of an invoice', {amount: -300_000, category: ''}, [], [], {isInvoice: true}],
     ['nor of a receipt that is being read', {amount: 0, category: '', receipt: {state: 'SCANNING'}}, [], []],
@@ -126,6 +136,16 @@ test.each([
     ['2026-06-01T10:00:00Z', '2026-06-02'],
 ])('at %s the latest day that has begun anywhere is %s', (now, day) => {
     expect(getLatestDay(Date.parse(now))).toBe(day);
+});
+
+test.each([
+    ['while it is open, to today where its owner lives', {}, undefined, '2027-04-01'],
+    ['in another zone that is another day', {}, 'Asia/Tokyo', '2027-04-02'],
+    ['then to its submission', {statusNum: 1, stateNum: 1, submitted: '2027-03-05 03:00:00.000'}, undefined, '2027-03-04'],
+    ['or to the day on which it came to a submitted report', {statusNum: 1, stateNum: 1, submitted: '2027-01-05 12:00:00.000'}, undefined, '2027-02-01'],
+] satisfies Array<[string, Partial<Report>, string | undefined, string]>)('an expense grows older %s', (_when, state, timezone = 'America/New_York', day) => {
+    const report = {reportID: '1', stateNum: 0, statusNum: 0, ...state} satisfies Report;
+    expect(getClaimDay(report, {inserted: '2027-02-01 12:00:00.000'}, timezone, Date.parse('2027-04-02T00:30:00Z'))).toBe(day);
 });
 
 test('nothing is written when the violations stay the same, in whatever order', () => {

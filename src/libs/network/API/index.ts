@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {getUpdateContext, updateOptimisticReportNamesFromUpdates} from '@/libs/model/OptimisticReportNames';
+import {withExpensesToJudge} from '@/libs/model/ReportUtils';
 import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
 import {noteChangedRecords} from '../changedRecords';
 import {rememberUnchanged} from '../completion';
@@ -96,7 +97,7 @@ function prepareRequest(
     const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getAll()).conflictAction.type === 'noAction';
     const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
 
-    const shownData = isIgnored ? korundData : withReportNames(command, korundData);
+    const shownData = isIgnored ? korundData : withReportNames(command, withExpensesToJudge(korundData));
     const {optimisticData, ...laterData} = isWrite ? shownData : noteUnanswered(shownData);
     const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, {optimisticData, ...laterData}) : {};
     const showChange = () => {

@@ -3,23 +3,26 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {createPacer} from '@/korund/nextTask';
 import {Log} from '@/libs/base/Log';
+import {getConvertedAmount} from '@/libs/model/MoneyRequestReportUtils/facts/groups';
 import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {areSameViolations} from '@/libs/model/ViolationsUtils/builders/violationUpdates';
-import {type ExpenseUnderRules, getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import {type ExpenseUnderRules, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import {readCircumstances} from '@/libs/model/ViolationsUtils/relations/circumstances';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
-import type {RulesChange, ViolationName} from '@/types';
+import type {Maybe, Report, RulesChange, Transaction, ViolationName} from '@/types';
 import {listExpensesOfChange} from './expensesOfChange';
 
 const {EXPENSES_TO_JUDGE} = KORUNDKEYS;
-const {OVER_CATEGORY_LIMIT, OVER_LIMIT, RECEIPT_REQUIRED} = CONST.VIOLATIONS;
+const {OVER_CATEGORY_LIMIT, OVER_LIMIT, PER_DAY_LIMIT, RECEIPT_REQUIRED} = CONST.VIOLATIONS;
 const LIMITS: readonly ViolationName[] = [OVER_CATEGORY_LIMIT, OVER_LIMIT, RECEIPT_REQUIRED];
 
 /** So few that writing them is no longer than a frame. */
 const MOST_UPDATES = 50;
 
-type Rules = Omit<ExpenseUnderRules, 'transaction'>;
+type Rules = Pick<ExpenseUnderRules, 'areTagsDependent' | 'categories' | 'policy' | 'tagLists'>;
 
 function readRules({policyID, expected}: RulesChange): Rules | undefined {
     const stored = getPolicy(policyID);
@@ -33,9 +36,14 @@ function readRules({policyID, expected}: RulesChange): Rules | undefined {
         tagLists,
         categories: getPolicyCategories(policyID),
         areTagsDependent: hasDependentTags(policy, tagLists),
-        isInvoice: false,
-        today: getLatestDay(),
     };
+}
+
+/** What was spent, in the workspace's currency, as the server has told it. Nothing while a change waits that it hasn't heard of. */
+function getKnownSpend({policy}: Rules, report: Maybe<Report>, transaction: Transaction): number | undefined {
+    const isPending = !!transaction.pendingAction || Object.values(transaction.pendingFields ?? {}).some(Boolean);
+    const isKnown = !isPending && report?.currency === policy.outputCurrency && typeof transaction.convertedAmount === 'number';
+    return isKnown ? getConvertedAmount(transaction) : undefined;
 }
 
 function judge(transactionID: string, rules: Rules): KorundUpdate[] {
@@ -44,10 +52,13 @@ function judge(transactionID: string, rules: Rules): KorundUpdate[] {
         return [];
     }
     const before = getStoredViolations(transactionID) ?? [];
-    const found = judgeExpense({...rules, transaction}, before);
-    // It takes an exchange rate to find these again if the change is refused, and only the server has one.
-    const isForeign = getCurrency(transaction) !== rules.policy.outputCurrency;
-    const kept = isForeign ? before.filter(({name}) => LIMITS.includes(name) && !found.some((violation) => violation.name === name)) : [];
+    const report = getReport(transaction.reportID);
+    const convertedSpend = getKnownSpend(rules, report, transaction);
+    const found = judgeExpense({...rules, ...readCircumstances(report, transaction), transaction, convertedSpend}, before);
+    // If the change is refused, these couldn't be found again here: that takes an exchange rate, or all that was spent that day.
+    const isUnknown = getCurrency(transaction) !== rules.policy.outputCurrency && convertedSpend === undefined;
+    const unsure = [PER_DAY_LIMIT, ...(isUnknown ? LIMITS : [])];
+    const kept = before.filter(({name}) => unsure.includes(name) && !found.some((violation) => violation.name === name));
     const violations = [...found, ...kept];
     return areSameViolations(violations, before) ? [] : [setUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID), violations)];
 }

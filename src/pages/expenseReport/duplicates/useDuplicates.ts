@@ -11,12 +11,16 @@ import {
     compareDuplicateTransactionFields,
     DUPLICATE_REVIEW_FIELDS,
     getTransactionID,
+    isDuplicate,
     isTransactionPendingDelete,
     removeSettledAndApprovedTransactions,
 } from '@/libs/model/TransactionUtils';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
+import type {Transaction} from '@/types';
 
 export type ReviewRoute = {route: {params: {threadReportID: string; backTo?: string}}};
 
@@ -32,10 +36,17 @@ export function useFetchedReport(reportID: string | undefined, isMissing: boolea
     return isMissing && !isOffline && metadata?.isLoadingInitialReportActions !== false;
 }
 
+/** Those that look like it, unless the user has said that they are different. */
+function listOpenDuplicates(transaction: Transaction | undefined): string[] {
+    const report = getReport(transaction?.reportID);
+    const viewer = [getCurrentUserEmail(), getCurrentUserAccountID(), report, getPolicy(report?.policyID)] as const;
+    return isDuplicate(transaction, ...viewer) ? listDuplicateIDs(getStoredViolations(transaction?.transactionID) ?? []) : [];
+}
+
 /** The expense of a thread, and those that it may be the same as. */
 export function useDuplicates(threadReportID: string) {
     const transaction = useComputed(() => getTransaction(getTransactionID(getReport(threadReportID))), [threadReportID]);
-    const duplicateIDs = useComputed(() => listDuplicateIDs(getStoredViolations(transaction?.transactionID) ?? []), [transaction]);
+    const duplicateIDs = useComputed(() => listOpenDuplicates(transaction), [transaction]);
     const [stored] = useTransactionsByID(duplicateIDs);
     const duplicates = useMemo(() => stored.flatMap((one) => (one && !isTransactionPendingDelete(one) ? one : [])), [stored]);
     const isLoading = useFetchedReport(threadReportID, !transaction);

@@ -5,9 +5,9 @@ import type {PlainTranslationKey} from '@/languages';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
-import {isAcceptedReport, isInvoiceReport, isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
+import {isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
-import {getLatestDay, judgeExpense, withHoldMark} from '@/libs/model/ViolationsUtils';
+import {judgeExpense, readCircumstances, withHoldMark} from '@/libs/model/ViolationsUtils';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReportAction} from '@/libs/records/reportActions';
@@ -178,18 +178,8 @@ export class Ledger {
             const given = this.given.policy?.id === policy.id ? this.given : {};
             const tagLists = given.policyTagList ?? getPolicyTags(policy.id) ?? {};
             const categories = given.policyCategories ?? getPolicyCategories(policy.id);
-            const rules = {
-                policy,
-                tagLists,
-                categories,
-                areTagsDependent: hasDependentTags(policy, tagLists),
-                isInvoice: isInvoiceReport(report),
-                isAccepted: isAcceptedReport(report),
-            };
-            this.putViolations(
-                transactionID,
-                judgeExpense({...rules, transaction, today: getLatestDay()}, withHoldMark(this.getViolations(transactionID), transaction)),
-            );
+            const rules = {policy, tagLists, categories, areTagsDependent: hasDependentTags(policy, tagLists), ...readCircumstances(report, transaction)};
+            this.putViolations(transactionID, judgeExpense({...rules, transaction}, withHoldMark(this.getViolations(transactionID), transaction)));
         }
     }
 

@@ -3,8 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
 import {hasDependentTags} from '@/libs/model/PolicyUtils';
-import {isInvoiceReport} from '@/libs/model/ReportUtils';
-import {getLatestDay, judgeExpense} from '@/libs/model/ViolationsUtils';
+import {judgeExpense, readCircumstances} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
 import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
@@ -24,7 +23,7 @@ export function findViolations({destination, policyParams}: NewExpenseOptions, t
     const tagLists = given?.policyTagList ?? getPolicyTags(policy.id) ?? {};
     const categories = given?.policyCategories ?? getPolicyCategories(policy.id);
     const areTagsDependent = hasDependentTags(policy, tagLists);
-    return judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice: isInvoiceReport(report), today: getLatestDay()}, before);
+    return judgeExpense({...readCircumstances(report, transaction), transaction, policy, tagLists, categories, areTagsDependent}, before);
 }
 
 export const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);

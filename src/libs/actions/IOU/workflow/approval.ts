@@ -9,6 +9,7 @@ import {
     buildOptimisticChangeApproverReportAction,
     buildOptimisticSubmittedReportAction,
     findLoginAfterApproval,
+    getApprovalChain,
     getSpendOfReport,
     getSubmittedState,
     isExpenseReport,
@@ -18,6 +19,7 @@ import {
     isReportOwner,
     REPORT_STATE,
 } from '@/libs/model/ReportUtils';
+import {sortTransactions} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
@@ -53,7 +55,7 @@ function findNextApproverID(report: Report, policy: Maybe<Policy>, expenses: rea
     const login = findLoginAfterApproval({
         report,
         policy,
-        expenses,
+        chain: getApprovalChain(policy, report, sortTransactions(expenses)),
         ownerLogin: getLoginByAccountID(report.ownerAccountID) ?? '',
         approverLogin: getCurrentUserEmail(),
         actions: listActions(getAllReportActions(report.reportID)).filter(({errors}) => isEmptyObject(errors ?? {})),

@@ -46,9 +46,10 @@ export function deleteWorkspaceCategories(policyID: string, names: readonly stri
     const deleted = new Set(names);
     const others = Object.entries(getPolicyCategories(policyID) ?? {}).filter(([name, {pendingAction}]) => !deleted.has(name) && pendingAction !== DELETE);
     const lists = buildRemovalUpdates(inCategory(policyID, ...names), {change: {enabled: false}, error: 'workspace.categories.deleteFailureMessage'});
-    const hasSomeLeft = hasEnabledOptions(Object.fromEntries(others));
-    // Without any to choose, none is missing.
-    pushTransactionViolationsKorundData(lists, {policyID, ...(hasSomeLeft ? {categories: [...names]} : {expected: {requiresCategory: false}})});
+    if (!hasEnabledOptions(Object.fromEntries(others))) {
+        // Without any to choose, none is missing.
+        pushTransactionViolationsKorundData(lists, {policyID, expected: {requiresCategory: false}});
+    }
     write(WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES, {policyID, categories: JSON.stringify(names)}, lists);
     completeSetUpTask();
 }
@@ -63,7 +64,6 @@ export function setWorkspaceCategoryEnabled(policyID: string, categories: Readon
             : undefined;
     };
     const lists = joinUpdateLists(change(true), change(false));
-    pushTransactionViolationsKorundData(lists, {policyID, categories: names});
     write(WRITE_COMMANDS.SET_WORKSPACE_CATEGORIES_ENABLED, {policyID, categories: JSON.stringify(Object.values(categories))}, lists);
     completeSetUpTask();
 }
@@ -74,7 +74,6 @@ export function enablePolicyCategories(policyID: string, enabled: boolean, shoul
     const categories = Object.fromEntries(listCertainNames(getPolicyCategories(policyID)).map((name) => [name, {enabled}]));
     const alsoShownBy = [mergeUpdate(memberKey(POLICY_CATEGORIES, policyID), categories)];
     const lists = buildFieldUpdates(inWorkspace(policyID), change, {marks: ['areCategoriesEnabled'], alsoShownBy});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, lists);
     if (enabled && shouldGoBack && getIsNarrowLayout()) {
         goBackWhenEnableFeature(policyID);
@@ -83,7 +82,6 @@ export function enablePolicyCategories(policyID: string, enabled: boolean, shoul
 
 export function setWorkspaceRequiresCategory(policyID: string, requiresCategory: boolean): void {
     const lists = buildFieldUpdates(inWorkspace(policyID), {requiresCategory}, {error: 'workspace.categories.updateFailureMessage'});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY, {policyID, requiresCategory}, lists);
 }
 
@@ -115,10 +113,6 @@ export function renamePolicyCategory(policyID: string, {oldName, newName}: {oldN
         ],
         alsoSettled: [mergeUpdate(key, {mccGroup: updateCategoryInMccGroup(mccGroup, oldName, newName, true)})],
     });
-    // The expenses with the old name will have the new one, and stay as they are until then.
-    pushTransactionViolationsKorundData(lists, {policyID, categories: [newName]});
-    // Another change may have had them judged meanwhile.
-    pushTransactionViolationsKorundData({failureData: lists.failureData}, {policyID, categories: [oldName]});
     write(WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY, {policyID, categories: JSON.stringify({[oldName]: newName})}, lists);
 }
 

@@ -4,15 +4,14 @@ import {parseFloatAnyLocale} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
-import {buildFieldUpdates, type FieldChange, type RowPlace, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
+import {buildFieldUpdates, type RowPlace, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCategory, inCustomUnit} from '@/libs/actions/settings/workspacePlaces';
 import {changeApprover, changeCategoryTax, getCategoryApproverRule} from '@/libs/model/CategoryUtils';
-import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {convertToBackendAmount} from '@/libs/text/CurrencyUtils';
-import type {Policy, PolicyCategory} from '@/types';
+import type {Policy} from '@/types';
 
 export function setPolicyCategoryGLCode(policyID: string, categoryName: string, glCode: string): void {
     const error: PlainTranslationKey = 'workspace.categories.updateGLCodeFailureMessage';
@@ -26,17 +25,10 @@ export function setPolicyCategoryPayrollCode(policyID: string, categoryName: str
     write(WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE, {policyID, categoryName, payrollCode}, lists);
 }
 
-/** For what expenses of the category are judged by. */
-function buildRuleUpdates(policyID: string, categoryName: string, change: FieldChange<PolicyCategory>, marks?: readonly string[]): UpdateLists {
-    const lists = buildFieldUpdates(inCategory(policyID, categoryName), change, {marks});
-    pushTransactionViolationsKorundData(lists, {policyID, categories: [categoryName]});
-    return lists;
-}
-
 /** A description that is not asked for needs no hint. */
 export function setPolicyCategoryDescriptionRequired(policyID: string, categoryName: string, areCommentsRequired: boolean): void {
     const change = {areCommentsRequired, ...(!areCommentsRequired && {commentHint: ''})};
-    const lists = buildRuleUpdates(policyID, categoryName, change, ['areCommentsRequired']);
+    const lists = buildFieldUpdates(inCategory(policyID, categoryName), change, {marks: ['areCommentsRequired']});
     write(WRITE_COMMANDS.SET_POLICY_CATEGORY_DESCRIPTION_REQUIRED, {policyID, categoryName, areCommentsRequired}, lists);
 }
 
@@ -48,19 +40,19 @@ export function setWorkspaceCategoryDescriptionHint(policyID: string, categoryNa
 /** @param amount as typed. An empty text leaves the category without a limit of its own. */
 export function setPolicyCategoryMaxAmount(policyID: string, categoryName: string, amount: string, expenseLimitType: string): void {
     const maxExpenseAmount = amount === '' ? null : convertToBackendAmount(parseFloatAnyLocale(amount));
-    const lists = buildRuleUpdates(policyID, categoryName, {maxExpenseAmount, expenseLimitType});
+    const lists = buildFieldUpdates(inCategory(policyID, categoryName), {maxExpenseAmount, expenseLimitType});
     write(WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT, {policyID, categoryName, maxExpenseAmount, expenseLimitType}, lists);
 }
 
 /** @param maxAmountNoReceipt in hundredths: 0 asks for receipts always, `DISABLED_MAX_EXPENSE_VALUE` never */
 export function setPolicyCategoryReceiptsRequired(policyID: string, categoryName: string, maxAmountNoReceipt: number): void {
-    const lists = buildRuleUpdates(policyID, categoryName, {maxAmountNoReceipt});
+    const lists = buildFieldUpdates(inCategory(policyID, categoryName), {maxAmountNoReceipt});
     write(WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED, {policyID, categoryName, maxExpenseAmountNoReceipt: maxAmountNoReceipt}, lists);
 }
 
 /** The workspace's own threshold holds again. */
 export function removePolicyCategoryReceiptsRequired(policyID: string, categoryName: string): void {
-    const lists = buildRuleUpdates(policyID, categoryName, {maxAmountNoReceipt: null});
+    const lists = buildFieldUpdates(inCategory(policyID, categoryName), {maxAmountNoReceipt: null});
     write(WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED, {policyID, categoryName}, lists);
 }
 

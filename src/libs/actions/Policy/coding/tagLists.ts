@@ -5,7 +5,6 @@ import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {buildFieldUpdates, closeFieldErrors, tellOfRefusal} from '@/libs/actions/settings/buildFieldUpdates';
 import {withRowErrors} from '@/libs/actions/settings/marks';
 import {inTagList, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
-import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getPolicyTags} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';
@@ -38,7 +37,6 @@ export function renamePolicyTagList(policyID: string, {oldName, newName}: {oldNa
 export function setPolicyRequiresTag(policyID: string, requiresTag: boolean): void {
     const alsoShownBy = inTagList(policyID, ...Object.keys(getPolicyTags(policyID) ?? {}))({required: requiresTag});
     const lists = buildFieldUpdates(inWorkspace(policyID), {requiresTag}, {error: ERROR, alsoShownBy});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG, {policyID, requiresTag}, lists);
 }
 
@@ -49,7 +47,6 @@ export function setPolicyTagsRequired(policyID: string, required: boolean, tagLi
         return;
     }
     const lists = buildFieldUpdates(inTagList(policyID, listName), {required}, {error: ERROR});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED, {policyID, tagListIndex, requireTagList: required}, lists);
 }
 
@@ -60,7 +57,6 @@ export function setWorkspaceTagRequired(policyID: string, tagListIndexes: readon
         return;
     }
     const lists = buildFieldUpdates(inTagList(policyID, ...names), {required}, {error: ERROR});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED, {policyID, tagListIndexes: [...tagListIndexes], isRequired: required}, lists);
 }
 
@@ -74,7 +70,6 @@ export function cleanPolicyTags(policyID: string): void {
         takenBack(change, change),
         tellOfRefusal((tags) => inWorkspace(policyID)({}, {errorFields: {tags}})),
     );
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.CLEAN_POLICY_TAGS, {policyID}, lists);
 }
 

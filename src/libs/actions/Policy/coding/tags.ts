@@ -7,7 +7,6 @@ import {buildAdditionUpdates, buildFieldUpdates, buildRemovalUpdates, closeRowEr
 import {inTag, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {changeApprover, renameInRules} from '@/libs/model/CategoryUtils';
 import {escapeTagName, getSortedTagKeys, getTagApproverRule} from '@/libs/model/PolicyUtils';
-import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy, getPolicyTags} from '@/libs/records/policies';
 import {joinUpdateLists} from '@/libs/records/updateLists';
@@ -58,10 +57,6 @@ export function renamePolicyTag(policyID: string, {oldName, newName}: {oldName: 
         error: 'workspace.tags.genericFailureMessage',
         alsoShownBy: [mergeUpdate(memberKey(POLICY, policyID), {rules: {approvalRules}})],
     });
-    // As with a category.
-    pushTransactionViolationsKorundData(lists, {policyID, tags: {level: tagListIndex, names: [name]}});
-    // Another change may have had them judged meanwhile.
-    pushTransactionViolationsKorundData({failureData: lists.failureData}, {policyID, tags: {level: tagListIndex, names: [oldName]}});
     write(WRITE_COMMANDS.RENAME_POLICY_TAG, {policyID, oldName, newName: name, tagListIndex}, lists);
 }
 
@@ -72,7 +67,6 @@ export function deletePolicyTags(policyID: string, names: readonly string[]): vo
         return;
     }
     const lists = buildRemovalUpdates(inTag(policyID, listName, ...names), {change: {enabled: false}, error: 'workspace.tags.deleteFailureMessage'});
-    pushTransactionViolationsKorundData(lists, {policyID, tags: {level: 0, names: [...names]}});
     write(WRITE_COMMANDS.DELETE_POLICY_TAGS, {policyID, tags: JSON.stringify(names)}, lists);
 }
 
@@ -90,7 +84,6 @@ export function setWorkspaceTagEnabled(policyID: string, tags: Readonly<Record<s
             : undefined;
     };
     const lists = joinUpdateLists(change(true), change(false));
-    pushTransactionViolationsKorundData(lists, {policyID, tags: {level: tagListIndex, names}});
     write(WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED, {policyID, tags: JSON.stringify(Object.values(tags)), tagListIndex}, lists);
 }
 
@@ -126,7 +119,6 @@ function changeFirstList(policyID: string, enabled: boolean): KorundUpdate[] {
 
 export function enablePolicyTags(policyID: string, enabled: boolean): void {
     const lists = buildFieldUpdates(inWorkspace(policyID), {areTagsEnabled: enabled}, {alsoShownBy: changeFirstList(policyID, enabled)});
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, lists);
     if (enabled && getIsNarrowLayout()) {
         goBackWhenEnableFeature(policyID);

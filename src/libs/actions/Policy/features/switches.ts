@@ -7,7 +7,6 @@ import {getWorkspaceEReceiptsEnabledKorundData} from '@/libs/actions/Policy/eRec
 import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCustomUnit, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {getFirstNames, getRulesSettings, isVorrantPolicy} from '@/libs/model/PolicyUtils';
-import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {write, writeWithNoDuplicatesEnableFeatureConflicts} from '@/libs/network/API';
 import {getAuthToken} from '@/libs/network/NetworkStore';
@@ -111,7 +110,6 @@ export function enablePolicyRules(policyID: string, enabled: boolean, shouldGoBa
         buildSwitch(policyID, MORE_FEATURES.ARE_RULES_ENABLED, getRulesSettings(enabled)),
         hasEReceipts ? getWorkspaceEReceiptsEnabledKorundData(policyID, true) : undefined,
     );
-    pushTransactionViolationsKorundData(lists, {policyID});
     write(WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, {policyID, enabled}, lists);
     showInMenu(policyID, enabled && shouldGoBack);
 }

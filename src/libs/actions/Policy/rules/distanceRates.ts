@@ -4,7 +4,6 @@ import {goBackWhenEnableFeature} from '@/libs/actions/Policy/categories';
 import {buildAdditionUpdates, buildFieldUpdates, buildRemovalUpdates, closeFieldErrors} from '@/libs/actions/settings/buildFieldUpdates';
 import {inCustomUnit, inCustomUnitRate, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
 import {keepFirstRateEnabled} from '@/libs/model/PolicyUtils';
-import {pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
@@ -24,12 +23,6 @@ function getStoredRate({pendingAction: _action, pendingFields: _fields, errors: 
     return rate;
 }
 
-/** An expense may not count by a rate that is gone or off: those that are there already are judged anew. */
-function judgedAnew(policyID: string, rates: readonly string[], lists: UpdateLists): UpdateLists {
-    pushTransactionViolationsKorundData(lists, {policyID, rates});
-    return lists;
-}
-
 /** The updates for one field of some rates. @param changedRates as they shall be. One that the unit doesn't have is left out. */
 export function buildKorundDataForPolicyDistanceRateUpdates(
     policyID: string,
@@ -45,9 +38,8 @@ export function buildKorundDataForPolicyDistanceRateUpdates(
 
 function saveRates(command: RateCommand, policyID: string, customUnit: CustomUnit, changedRates: readonly CustomUnitRate[], field: RateField): void {
     const lists = buildKorundDataForPolicyDistanceRateUpdates(policyID, customUnit, changedRates, field);
-    const rateIDs = changedRates.map(({customUnitRateID}) => customUnitRateID);
     const customUnitRateArray = JSON.stringify(changedRates.map(getStoredRate));
-    write(command, {policyID, customUnitID: customUnit.customUnitID, customUnitRateArray}, field === 'enabled' ? judgedAnew(policyID, rateIDs, lists) : lists);
+    write(command, {policyID, customUnitID: customUnit.customUnitID, customUnitRateArray}, lists);
 }
 
 type SaveRates = (policyID: string, customUnit: CustomUnit, changedRates: readonly CustomUnitRate[]) => void;
@@ -72,7 +64,7 @@ export function createPolicyDistanceRate(policyID: string, customUnitID: string,
 
 export function deletePolicyDistanceRates(policyID: string, {customUnitID}: CustomUnit, rateIDs: readonly string[]): void {
     const removals = rateIDs.map((rateID) => buildRemovalUpdates(inCustomUnitRate(policyID, customUnitID, rateID), {change: {enabled: false}}));
-    const lists = judgedAnew(policyID, rateIDs, joinUpdateLists(...removals));
+    const lists = joinUpdateLists(...removals);
     write(WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES, {policyID, customUnitID, customUnitRateID: [...rateIDs]}, lists);
 }
 
@@ -81,11 +73,7 @@ export function enablePolicyDistanceRates(policyID: string, enabled: boolean, cu
     const customUnits = !enabled && customUnit && {[customUnit.customUnitID]: {rates: keepFirstRateEnabled(customUnit)}};
     const change = {areDistanceRatesEnabled: enabled, ...(customUnits && {customUnits})};
     const lists = buildFieldUpdates(inWorkspace(policyID), change, {marks: ['areDistanceRatesEnabled']});
-    write(
-        WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
-        {policyID, enabled},
-        customUnit && customUnits ? judgedAnew(policyID, Object.keys(customUnit.rates), lists) : lists,
-    );
+    write(WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES, {policyID, enabled}, lists);
     if (enabled && getIsNarrowLayout()) {
         goBackWhenEnableFeature(policyID);
     }

@@ -6,7 +6,7 @@ import {buildFieldUpdates, type FieldChange} from '@/libs/actions/settings/build
 import {inReportField, inSpendGroup, inWorkspace, inWorkspacePart} from '@/libs/actions/settings/workspacePlaces';
 import {Log} from '@/libs/base/Log';
 import {getTitleField, REIMBURSABLE_SETTINGS, type ReimbursableChoice} from '@/libs/model/PolicyUtils';
-import {getParsedComment, pushTransactionViolationsKorundData} from '@/libs/model/ReportUtils';
+import {getParsedComment} from '@/libs/model/ReportUtils';
 import {read, write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists, type UpdateLists} from '@/libs/records/updateLists';
@@ -25,33 +25,27 @@ export function openPolicyRulesPage(policyID: string | undefined): void {
     read(READ_COMMANDS.OPEN_POLICY_RULES_PAGE, {policyID});
 }
 
-/** For what expenses are judged by: those that are there already are judged anew. */
-function judgedAnew(policyID: string, lists: UpdateLists): UpdateLists {
-    pushTransactionViolationsKorundData(lists, {policyID});
-    return lists;
-}
-
 /** Hundredths of an amount as typed. An empty text turns the rule off. */
 const toLimit = (amount: string) => (amount ? convertToBackendAmount(parseFloatAnyLocale(amount)) : CONST.DISABLED_MAX_EXPENSE_VALUE);
 
 /** @param amount as typed. An empty text turns the rule off. */
 export function setPolicyMaxExpenseAmount(policyID: string, amount: string): void {
     const maxExpenseAmount = toLimit(amount);
-    const lists = judgedAnew(policyID, buildFieldUpdates(inWorkspace(policyID), {maxExpenseAmount}));
+    const lists = buildFieldUpdates(inWorkspace(policyID), {maxExpenseAmount});
     write(WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AMOUNT, {policyID, maxExpenseAmount}, lists);
 }
 
 /** @param amount as typed, above which a receipt is needed. An empty text turns the rule off. */
 export function setPolicyMaxExpenseAmountNoReceipt(policyID: string, amount: string): void {
     const maxExpenseAmountNoReceipt = toLimit(amount);
-    const lists = judgedAnew(policyID, buildFieldUpdates(inWorkspace(policyID), {maxExpenseAmountNoReceipt}));
+    const lists = buildFieldUpdates(inWorkspace(policyID), {maxExpenseAmountNoReceipt});
     write(WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AMOUNT_NO_RECEIPT, {policyID, maxExpenseAmountNoReceipt}, lists);
 }
 
 /** @param maxAge days as typed. An empty text turns the rule off. */
 export function setPolicyMaxExpenseAge(policyID: string, maxAge: string): void {
     const maxExpenseAge = maxAge ? Number.parseInt(maxAge, 10) : CONST.DISABLED_MAX_EXPENSE_VALUE;
-    const lists = judgedAnew(policyID, buildFieldUpdates(inWorkspace(policyID), {maxExpenseAge}));
+    const lists = buildFieldUpdates(inWorkspace(policyID), {maxExpenseAge});
     write(WRITE_COMMANDS.SET_POLICY_EXPENSE_MAX_AGE, {policyID, maxExpenseAge}, lists);
 }
 
@@ -59,13 +53,13 @@ export function setPolicyMaxExpenseAge(policyID: string, maxAge: string): void {
 export function setPolicyProhibitedExpense(policyID: string, kind: ProhibitedExpense): void {
     const {pendingFields: _pending, errorFields: _errors, ...stored} = getPolicy(policyID)?.prohibitedExpenses ?? {};
     const isProhibited = !stored[kind];
-    const lists = judgedAnew(policyID, buildFieldUpdates(inWorkspacePart(policyID, 'prohibitedExpenses'), {[kind]: isProhibited}));
+    const lists = buildFieldUpdates(inWorkspacePart(policyID, 'prohibitedExpenses'), {[kind]: isProhibited});
     const prohibitedExpenses = JSON.stringify({...stored, [kind]: isProhibited});
     write(WRITE_COMMANDS.SET_POLICY_PROHIBITED_EXPENSES, {policyID, prohibitedExpenses}, lists);
 }
 
 export function setPolicyRequireCompanyCardsEnabled({id: policyID}: Policy, enabled: boolean): void {
-    const lists = judgedAnew(policyID, buildFieldUpdates(inWorkspace(policyID), {requireCompanyCardsEnabled: enabled}));
+    const lists = buildFieldUpdates(inWorkspace(policyID), {requireCompanyCardsEnabled: enabled});
     write(WRITE_COMMANDS.SET_POLICY_REQUIRE_COMPANY_CARDS_ENABLED, {policyID, enabled}, lists);
 }
 

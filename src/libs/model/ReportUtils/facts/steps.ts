@@ -1,13 +1,10 @@
 import {CONST} from '@/CONST';
-import {getApprovalChainLogins} from '@/libs/model/PolicyUtils/facts/approvalChain';
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isActionOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {compareReportActions, findNewestAction, getSortedReportActions} from '@/libs/model/ReportActionsUtils/facts/order';
-import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
-import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
+import type {Maybe, Policy, Report, ReportAction} from '@/types';
 import {findBypassApproverAccountID, getNextLoginInChain} from './approval';
-import {getAmountToApprove} from './expenses';
 import {isOpenReport, isPaid} from './states';
 
 // Where each step of the workflow leads. The local server works it out with these too.
@@ -69,18 +66,17 @@ export type Approval = {
     policy: Maybe<Policy>;
     ownerLogin: string;
     approverLogin: string;
-    expenses: readonly Transaction[];
+    /** Who has to approve it by the workspace's present settings. */
+    chain: readonly string[];
     actions: readonly ReportAction[];
 };
 
 /** To whom a report goes after this approval. Nobody after the last, and nobody after somebody who was chosen in place of the chain. */
-export function findLoginAfterApproval({report, policy, ownerLogin, approverLogin, expenses, actions}: Approval): string | undefined {
+export function findLoginAfterApproval({report, policy, ownerLogin, approverLogin, chain, actions}: Approval): string | undefined {
     if (findBypassApproverAccountID(report, actions)) {
         return undefined;
     }
     const canApprove = (login: string) => !!policy?.employeeList?.[login] && !(policy.preventSelfApproval && login === ownerLogin);
-    const sorted = policy?.rules?.approvalRules?.length ? sortTransactions(expenses) : [];
-    const chain = getApprovalChainLogins(policy, ownerLogin, sorted, getAmountToApprove(report)).filter(canApprove);
     const approvals = Object.fromEntries(Object.entries(report.approvals ?? {}).filter(([login, isGiven]) => isGiven || canApprove(login)));
-    return getNextLoginInChain(chain, approverLogin, approvals);
+    return getNextLoginInChain(chain.filter(canApprove), approverLogin, approvals);
 }

@@ -1,9 +1,9 @@
-import {format} from 'date-fns/format';
-import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, type KorundUpdate, memberKey, setUpdate} from '@/korund';
+import {getReport} from '@/libs/records/reports';
 import type {Maybe, Policy, PolicyCategories, PolicyTagLists, Transaction, TransactionViolations} from '@/types';
 import {judgeExpense} from '../facts/judgeExpense';
+import {readCircumstances} from '../relations/circumstances';
 
 /** In whatever order they stand. */
 export function areSameViolations(some: TransactionViolations, others: TransactionViolations): boolean {
@@ -20,7 +20,7 @@ export function getViolationsKorundData(
     areTagsDependent: boolean,
     isInvoice: boolean,
 ): KorundUpdate | Record<string, never> {
-    const today = format(new Date(), CONST.DATE.FNS_FORMAT_STRING);
-    const judged = judgeExpense({transaction, policy, tagLists, categories, areTagsDependent, isInvoice, today}, violations);
+    const circumstances = readCircumstances(getReport(transaction.reportID), transaction);
+    const judged = judgeExpense({...circumstances, transaction, policy, tagLists, categories, areTagsDependent, isInvoice}, violations);
     return areSameViolations(judged, violations) ? {} : setUpdate(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transaction.transactionID), judged);
 }

@@ -42,6 +42,12 @@ export type ExpenseUnderRules = {
     isInvoice: boolean;
     /** From `getLatestDay`. */
     today: string;
+    /** From `getClaimDay`. */
+    claimDay: string;
+    /** What was spent, in the workspace's currency, where it was paid in another one. Missing where nobody knows the rate. */
+    convertedSpend?: number;
+    /** What its owner has spent on its category that day, as the server adds it up. */
+    daySpend?: number;
     /** The expense's report has been approved or paid. What was wrong then can still be mended, but nothing is added. */
     isAccepted?: boolean;
 };
@@ -61,7 +67,8 @@ function verdict(judged: readonly ViolationName[], ...found: Array<TransactionVi
 
 const when = (isBroken: boolean, name: ViolationName, data?: TransactionViolationData) => isBroken && {...buildViolation(name, data), showInReview: true};
 const isLimit = (value: Maybe<number>): value is number => typeof value === 'number' && value !== CONST.DISABLED_MAX_EXPENSE_VALUE;
-const hasRules = ({policy, isInvoice}: ExpenseUnderRules) => isVorrantPolicy(policy) && !isInvoice;
+const hasUpperPlan = ({policy, isInvoice}: ExpenseUnderRules) => isVorrantPolicy(policy) && !isInvoice;
+const hasRules = (expense: ExpenseUnderRules) => hasUpperPlan(expense) && !!expense.policy.areRulesEnabled;
 
 /** One that the server has refused to make still stands in the list, beside its error. */
 function isOffered(category: PolicyCategory | undefined): boolean {
@@ -118,49 +125,65 @@ function judgeTax({transaction, policy}: ExpenseUnderRules): Verdict {
 }
 
 function judgeDate(expense: ExpenseUnderRules): Verdict {
-    const {transaction, policy, today} = expense;
+    const {transaction, policy, today, claimDay} = expense;
     const day = getCreatedDay(transaction);
-    // An expense doesn't grow too old by waiting for its approver.
-    const age = (Date.parse(transaction.inserted?.slice(0, today.length) ?? today) - Date.parse(day)) / DAY_MS;
+    const age = (Date.parse(claimDay) - Date.parse(day)) / DAY_MS;
     const maxAge = policy.maxExpenseAge;
     return verdict(
         [VIOLATIONS.FUTURE_DATE, VIOLATIONS.MAX_AGE],
-        when(hasRules(expense) && day > today, VIOLATIONS.FUTURE_DATE),
+        when(hasUpperPlan(expense) && day > today, VIOLATIONS.FUTURE_DATE),
         when(hasRules(expense) && isLimit(maxAge) && age > maxAge, VIOLATIONS.MAX_AGE, {maxAge}),
     );
 }
 
-/** What was spent, in the workspace's currency. A refund is below zero and so below every limit. Nothing when it takes an exchange rate. */
-function getComparableAmount({transaction, policy}: ExpenseUnderRules): number | undefined {
-    return getCurrency(transaction) === policy.outputCurrency ? getAmount(transaction, true) : undefined;
+/** What was spent, in the workspace's currency. A refund is below zero and so below every limit. Nothing when it takes an unknown exchange rate. */
+function getComparableAmount({transaction, policy, convertedSpend}: ExpenseUnderRules): number | undefined {
+    return getCurrency(transaction) === policy.outputCurrency ? getAmount(transaction, true) : convertedSpend;
 }
 
-function getCategoryWithRules({transaction, policy, categories}: ExpenseUnderRules): PolicyCategory | undefined {
-    return policy.areRulesEnabled ? categories?.[getCategory(transaction)] : undefined;
+const getOwnCategory = ({transaction, categories}: ExpenseUnderRules): PolicyCategory | undefined => categories?.[getCategory(transaction)];
+
+/** What somebody may spend on a category in a day. Nothing where its limit is for each expense. */
+export function getDayLimit(category: Maybe<PolicyCategory>): number | undefined {
+    const {maxExpenseAmount, expenseLimitType} = category ?? {};
+    return expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY && isLimit(maxExpenseAmount) ? maxExpenseAmount : undefined;
 }
 
-/** The limit of a category takes the place of the workspace's. */
+/** A category's limit for each expense takes the place of the workspace's. One for the day stands beside it. */
 function judgeAmount(expense: ExpenseUnderRules): Verdict {
     const judged = [VIOLATIONS.OVER_CATEGORY_LIMIT, VIOLATIONS.OVER_LIMIT];
-    const {maxExpenseAmount, expenseLimitType} = getCategoryWithRules(expense) ?? {};
-    const limit = maxExpenseAmount ?? expense.policy.maxExpenseAmount;
-    const hasOwnLimit = typeof maxExpenseAmount === 'number';
-    // A limit for the day takes the day's other expenses to judge.
-    if (!hasRules(expense) || !isLimit(limit) || (hasOwnLimit && expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY)) {
+    const category = getOwnCategory(expense);
+    const ownLimit = getDayLimit(category) === undefined ? category?.maxExpenseAmount : undefined;
+    const limit = ownLimit ?? expense.policy.maxExpenseAmount;
+    if (!hasRules(expense) || !isLimit(limit)) {
         return verdict(judged);
     }
     const amount = getComparableAmount(expense);
     if (amount === undefined) {
         return CANNOT_TELL;
     }
-    const name = hasOwnLimit ? VIOLATIONS.OVER_CATEGORY_LIMIT : VIOLATIONS.OVER_LIMIT;
+    const name = typeof ownLimit === 'number' ? VIOLATIONS.OVER_CATEGORY_LIMIT : VIOLATIONS.OVER_LIMIT;
     return verdict(judged, amount > limit && when(true, name, {formattedLimit: formatStoredMoney(limit, expense.policy.outputCurrency)}));
+}
+
+function judgeDay(expense: ExpenseUnderRules): Verdict {
+    const judged = [VIOLATIONS.PER_DAY_LIMIT];
+    const limit = getDayLimit(getOwnCategory(expense));
+    if (!hasRules(expense) || limit === undefined || getAmount(expense.transaction, true) <= 0) {
+        return verdict(judged);
+    }
+    const spent = expense.daySpend ?? getComparableAmount(expense) ?? 0;
+    if (spent > limit) {
+        return verdict(judged, when(true, VIOLATIONS.PER_DAY_LIMIT, {formattedLimit: formatStoredMoney(limit, expense.policy.outputCurrency)}));
+    }
+    // A device may not have all that was spent that day.
+    return expense.daySpend === undefined ? CANNOT_TELL : verdict(judged);
 }
 
 function judgeReceipt(expense: ExpenseUnderRules): Verdict {
     const {transaction, policy} = expense;
     const judged = [VIOLATIONS.RECEIPT_REQUIRED];
-    const ownThreshold = getCategoryWithRules(expense)?.maxAmountNoReceipt;
+    const ownThreshold = getOwnCategory(expense)?.maxAmountNoReceipt;
     const threshold = ownThreshold ?? policy.maxExpenseAmountNoReceipt;
     if (!hasRules(expense) || !isLimit(threshold) || hasReceipt(transaction) || isDistanceRequest(transaction) || isPerDiemRequest(transaction)) {
         return verdict(judged);
@@ -179,7 +202,7 @@ function judgeReceipt(expense: ExpenseUnderRules): Verdict {
 }
 
 function judgeKind(expense: ExpenseUnderRules): Verdict {
-    const prohibitedExpenseRule = hasRules(expense) && expense.policy.areRulesEnabled ? findProhibitedKinds(expense.transaction, expense.policy) : [];
+    const prohibitedExpenseRule = hasRules(expense) ? findProhibitedKinds(expense.transaction, expense.policy) : [];
     return verdict([VIOLATIONS.PROHIBITED_EXPENSE], when(prohibitedExpenseRule.length > 0, VIOLATIONS.PROHIBITED_EXPENSE, {prohibitedExpenseRule}));
 }
 
@@ -187,7 +210,7 @@ function judgeKind(expense: ExpenseUnderRules): Verdict {
 function judgeCard(expense: ExpenseUnderRules): Verdict {
     const {transaction, policy} = expense;
     const isPurchase = !isDistanceRequest(transaction) && !isPerDiemRequest(transaction) && getAmount(transaction, true) > 0;
-    const needsCard = hasRules(expense) && !!policy.areRulesEnabled && !!policy.areCompanyCardsEnabled && !!policy.requireCompanyCardsEnabled;
+    const needsCard = hasRules(expense) && !!policy.areCompanyCardsEnabled && !!policy.requireCompanyCardsEnabled;
     return verdict([VIOLATIONS.COMPANY_CARD_REQUIRED], when(needsCard && isPurchase && !isFromCreditCardImport(transaction), VIOLATIONS.COMPANY_CARD_REQUIRED));
 }
 
@@ -196,7 +219,7 @@ function judgeScan({transaction}: ExpenseUnderRules): Verdict {
     return isMerchantMissing(transaction) || isAmountMissing(transaction) ? CANNOT_TELL : verdict([VIOLATIONS.LUMIREAD_FAILED]);
 }
 
-const RULES = [judgeCategory, judgeTags, judgeRate, judgeTax, judgeDate, judgeAmount, judgeReceipt, judgeKind, judgeCard, judgeScan];
+const RULES = [judgeCategory, judgeTags, judgeRate, judgeTax, judgeDate, judgeAmount, judgeDay, judgeReceipt, judgeKind, judgeCard, judgeScan];
 
 /** The violations of an expense on a workspace's report. Those that no rule here can judge (holds, duplicates, card matches) stay as they are. */
 export function judgeExpense(expense: ExpenseUnderRules, violations: TransactionViolations): TransactionViolations {

@@ -1,0 +1,22 @@
+import {tzOffset} from '@date-fns/tz';
+import {parseStoredTime} from '@/common/dbTime';
+import {isOpenReport} from '@/libs/model/ReportUtils/facts/states';
+import type {Maybe, Report, Transaction} from '@/types';
+
+const MINUTE_MS = 60_000;
+
+/** The day at a moment in a zone: "2026-01-31". In UTC for a zone that nobody here knows. */
+function getDayIn(timezone: string | undefined, time: number): string {
+    const minutes = timezone ? tzOffset(timezone, new Date(time)) : 0;
+    return new Date(time + (minutes || 0) * MINUTE_MS).toISOString().slice(0, 10);
+}
+
+/**
+ * Up to which day an expense grows older: that of its submission, where its owner lives, or today while it isn't submitted. By waiting for its
+ * approver it doesn't grow too old. One that was added to a submitted report counts to that day.
+ */
+export function getClaimDay(report: Maybe<Report>, {inserted}: Pick<Transaction, 'inserted'>, timezone: string | undefined, now = Date.now()): string {
+    const submitted = isOpenReport(report) ? undefined : report?.submitted;
+    const times = submitted ? [submitted, inserted ?? submitted].map((time) => parseStoredTime(time).getTime()) : [now];
+    return getDayIn(timezone, Math.max(...times));
+}
