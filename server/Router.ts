@@ -1,5 +1,6 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout as wait} from 'node:timers/promises';
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {guessCountry} from './accounts/country';
 import type {CommandRunner} from './commands/CommandRunner';
@@ -90,7 +91,8 @@ export class Router {
             return;
         }
         const {status, answer} = this.parts.runner.run(command, fields, guessCountry(request.headers['accept-language']));
-        if (command === 'LogOut') {
+        if (command === SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT) {
+            // Browsers keep receipts for an hour, and would show them to whoever has noted their address.
             response.setHeader('clear-site-data', '"cache"');
         }
         if (drop === 'after') {

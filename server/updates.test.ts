@@ -232,6 +232,18 @@ describe('real-time channel', () => {
         expect(heard).not.toContain('multipleEvents');
     });
 
+    test('a window that shows the account of somebody else learns at once that it may not any more', async () => {
+        await maya.send('ResendValidateCode');
+        await maya.send('AddDelegate', {delegateEmail: 'priya@example.com', role: 'all', validateCode: await maya.readCode('maya@example.com')});
+        const copilot = new TestClient(server.url);
+        copilot.authToken = String((await priya.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+        pusher = connect(copilot);
+        const channel = await subscribe(pusher, getUserChannelName(maya.accountID));
+        const refusal = new Promise((resolve) => channel.bind('pusher:subscription_error', resolve));
+        await maya.send('RemoveDelegate', {delegateEmail: 'priya@example.com'});
+        await expect(refusal).resolves.toBeDefined();
+    });
+
     test('an event of endless nested lists is dropped', async () => {
         pusher = connect(priya);
         const name = `private-report-reportID-${reportID}`;

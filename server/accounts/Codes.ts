@@ -74,6 +74,16 @@ export class Codes {
         this.database.run('UPDATE codes SET hash = NULL, sentInWindow = 0 WHERE accountID = ? AND purpose = ?', accountID, purpose);
     }
 
+    /** An address is the account's no more, or no longer its first. What was sent there opens nothing after that. */
+    endSentTo(accountID: number, login: string): void {
+        this.database.run(
+            "UPDATE codes SET hash = NULL WHERE accountID = ? AND (purpose IN ('signIn', 'action', ?, ?) OR purpose LIKE 'merge:%')",
+            accountID,
+            `contactMethod:${login}` satisfies CodePurpose,
+            `unlink:${login}` satisfies CodePurpose,
+        );
+    }
+
     /** Counts a try at a code that others make, such as an authenticator app. False when there were too many within the hour. */
     countTry(accountID: number, purpose: CodePurpose): boolean {
         const previous = this.findInWindow(accountID, purpose);

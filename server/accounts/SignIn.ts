@@ -6,6 +6,7 @@ import type {Locale} from '@/types';
 import {getUserChannelName} from '../channel/names';
 import type {Answer, SignedOutCall} from '../commands/command';
 import {Refusal} from '../commands/Refusal';
+import {beginRoles} from '../records/people/claimedRights';
 import {provideOwnWorkspace} from '../records/people/ownWorkspace';
 import type {Account} from './Accounts';
 import type {CodePurpose, CodeResult} from './Codes';
@@ -61,7 +62,14 @@ export function confirmLogin(call: SignedOutCall, account: Account): Account {
         return account;
     }
     signOutEverywhere(call, account.accountID);
-    return call.accounts.update(account.accountID, {isValidated: 1});
+    return markAsConfirmed(call, account.accountID);
+}
+
+/** The address by which the person signs in is theirs. */
+export function markAsConfirmed({accounts, recordsOf}: Pick<SignedOutCall, 'accounts' | 'recordsOf'>, accountID: number): Account {
+    const account = accounts.update(accountID, {isValidated: 1});
+    beginRoles(recordsOf(accountID), account);
+    return account;
 }
 
 /** Checks a code, or refuses the command with the reason beside the form. */
@@ -98,7 +106,8 @@ export function requireTwoFactorCode(call: SignedOutCall, account: Account, code
         call.codes.forgetTries(account.accountID, 'twoFactor');
         return;
     }
-    const recoveryHash = call.secrets.hash(code.trim().toLowerCase());
+    // The first code has to show that the person's app has the secret.
+    const recoveryHash = account.isTwoFactorOn ? call.secrets.hash(code.trim().toLowerCase()) : '';
     if (call.database.run('DELETE FROM recoveryCodes WHERE accountID = ? AND hash = ?', account.accountID, recoveryHash) === 0) {
         throw refuseCode('Incorrect two-factor code.', describeAccountError('accessErrors.wrongTwoFactorCode'));
     }

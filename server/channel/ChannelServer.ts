@@ -92,6 +92,15 @@ export class ChannelServer {
         }
     }
 
+    /** Somebody's right to listen has ended. Their window connects again, and learns of it when it asks to listen. */
+    turnAway(channelName: string, accountID: number): void {
+        const connections = [...this.connections.values()].filter(({listeners}) => listeners.get(channelName)?.accountID === accountID);
+        this.stopListening(channelName, accountID);
+        for (const {socket} of connections) {
+            socket.terminate();
+        }
+    }
+
     /** Ends connections as a failing network would. The client connects again by itself. */
     disconnect(channel?: string): void {
         for (const {socket, channels} of this.connections.values()) {

@@ -10,6 +10,7 @@ import {getUserChannelName} from '../channel/names';
 import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
 import {continueChangedReports} from '../records/reports/automaticSteps';
+import {endReading} from '../records/reports/endReading';
 import {followNames} from '../records/workspaces/followNames';
 import {writeHistory} from '../records/workspaces/history/writeHistory';
 import type {LaterWork, Services} from '../Services';
@@ -212,6 +213,7 @@ export class CommandRunner {
                     updateLog.forget(accountID);
                 }
                 endCopiedBooks(records, changes.formerAdmins, now);
+                endReading(records, changes.readers);
                 const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
                 finish?.(result, told);
                 return {result, told};

@@ -22,6 +22,8 @@ export function allowLocalPages(request: IncomingMessage, response: ServerRespon
     const {origin} = request.headers;
     if (origin) {
         response.setHeader('access-control-allow-origin', origin);
+        // The app signs out with them. This server has no cookies.
+        response.setHeader('access-control-allow-credentials', 'true');
         response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
         response.setHeader('access-control-allow-methods', 'GET, POST, OPTIONS');
         response.setHeader('access-control-max-age', '600');

@@ -4,7 +4,7 @@ import {mergeValues} from '@/korund/merge';
 import {type KorundKey, memberKey} from '@/korund/types';
 import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import {getDefaultAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
-import type {PersonalDetails, Policy, Report, Transaction} from '@/types';
+import type {PersonalDetails, Policy, PolicyRole, Report, Transaction} from '@/types';
 import type {Accounts} from '../accounts/Accounts';
 import type {Database} from '../storage/Database';
 import {ActionStore, type SavedAction} from './ActionStore';
@@ -182,6 +182,22 @@ export class RecordStore {
             .map((row) => row.reportID);
     }
 
+    /** The IDs of all that hangs below a report, from above. One look at all reports is quicker than one for each thread. */
+    listBelow(reportID: string): string[] {
+        const rows = this.database.all<{id: string; parentID: string}>(
+            "SELECT json_extract(value, '$.reportID') AS id, json_extract(value, '$.parentReportID') AS parentID FROM records WHERE key >= ?1 AND key < ?1 || '~' AND parentID <> ''",
+            COLLECTION.REPORT,
+        );
+        const children = Map.groupBy(rows, ({parentID}) => parentID);
+        const found = new Set([reportID]);
+        for (const placeID of found) {
+            for (const {id} of children.get(placeID) ?? []) {
+                found.add(id);
+            }
+        }
+        return [...found].slice(1);
+    }
+
     getPolicy(policyID: string): Policy | undefined {
         return this.get(memberKey(COLLECTION.POLICY, policyID));
     }
@@ -248,6 +264,17 @@ export class RecordStore {
         this.database.run('UPDATE accounts SET details = ? WHERE accountID = ?', JSON.stringify(details), accountID);
     }
 
+    /** Who is away and has named somebody to stand in for them. They may share nothing else. */
+    listAbsent(delegate: string): number[] {
+        return this.database
+            .all<{accountID: number}>(
+                "SELECT accountID FROM ownRecords WHERE key = ? AND json_extract(value, '$.delegate') = ?",
+                KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE,
+                delegate,
+            )
+            .map((row) => row.accountID);
+    }
+
     /** Everybody who shares a chat or a workspace with this person, and the person. */
     listAcquaintances(accountID: number): number[] {
         const rows = this.database.all<{accountID: number}>(
@@ -282,17 +309,29 @@ export class RecordStore {
         this.database.run('INSERT OR IGNORE INTO reportVisitors (reportID, accountID) VALUES (?, ?)', reportID, accountID);
     }
 
-    /** The public rooms in which somebody without an account reads. */
+    /** The public rooms, and threads in them, in which somebody reads without taking part. */
     listVisitedRooms(accountID: number): string[] {
         const rows = this.database.all<{reportID: string}>('SELECT reportID FROM reportVisitors WHERE accountID = ?', accountID);
-        return rows.flatMap(({reportID}) => (this.getReport(reportID)?.visibility === CONST.REPORT.VISIBILITY.PUBLIC ? reportID : []));
+        return rows.flatMap(({reportID}) => (this.isInPublic(reportID) && !this.isReportMember(reportID, accountID) ? reportID : []));
     }
 
-    /** Who is told of a report's changes: its members, and its visitors for as long as it is public. */
+    /** Whoever reads in a public place and has nothing to do with its people. Nobody is there any more once it isn't public. */
+    listVisitors(reportID: string): number[] {
+        const visitors = this.database.all<{accountID: number}>(
+            'SELECT accountID FROM reportVisitors WHERE reportID = ?1 AND accountID NOT IN (SELECT accountID FROM reportMembers WHERE reportID = ?1)',
+            reportID,
+        );
+        return visitors.length > 0 && this.isInPublic(reportID) ? visitors.map((row) => row.accountID) : [];
+    }
+
+    private isInPublic(reportID: string): boolean {
+        const report = this.getReport(reportID);
+        return !!report && (isPublic(report) || (!!report.parentReportID && this.isInPublic(report.parentReportID)));
+    }
+
+    /** Who is told of a report's changes. */
     listReportListeners(reportID: string): number[] {
-        const visitors = this.database.all<{accountID: number}>('SELECT accountID FROM reportVisitors WHERE reportID = ?', reportID);
-        const isVisited = visitors.length > 0 && this.getReport(reportID)?.visibility === CONST.REPORT.VISIBILITY.PUBLIC;
-        return [...this.listReportMembers(reportID), ...(isVisited ? visitors.map((row) => row.accountID) : [])];
+        return [...this.listReportMembers(reportID), ...this.listVisitors(reportID)];
     }
 
     isReportMember(reportID: string, accountID: number): boolean {
@@ -326,8 +365,8 @@ export class RecordStore {
         return this.database.all<{policyID: string}>('SELECT policyID FROM policyMembers WHERE accountID = ?', accountID).map((row) => row.policyID);
     }
 
-    getPolicyRole(policyID: string, accountID: number): string | undefined {
-        return this.database.get<{role: string}>('SELECT role FROM policyMembers WHERE policyID = ? AND accountID = ?', policyID, accountID)?.role;
+    getPolicyRole(policyID: string, accountID: number): PolicyRole | undefined {
+        return this.database.get<{role: PolicyRole}>('SELECT role FROM policyMembers WHERE policyID = ? AND accountID = ?', policyID, accountID)?.role;
     }
 
     listTransactionsOfReport(reportID: string): string[] {
@@ -488,12 +527,14 @@ export class RecordStore {
     private replacePolicyMembers(policyID: string, policy: Policy | undefined): void {
         this.database.run('DELETE FROM policyMembers WHERE policyID = ?', policyID);
         for (const [login, employee] of Object.entries(policy?.employeeList ?? {})) {
-            const {accountID} = this.accounts.ensure(login);
+            const {accountID, isValidated} = this.accounts.ensure(login);
+            // Whoever has only signed up with an address may not be the one to whom the role was given.
+            const hasRole = isValidated || accountID === policy?.ownerAccountID;
             this.database.run(
                 'INSERT OR REPLACE INTO policyMembers (policyID, accountID, role) VALUES (?, ?, ?)',
                 policyID,
                 accountID,
-                employee?.role ?? CONST.POLICY.ROLE.USER,
+                (hasRole && employee?.role) || CONST.POLICY.ROLE.USER,
             );
         }
     }
@@ -515,6 +556,8 @@ export class RecordStore {
         );
     }
 }
+
+export const isPublic = ({visibility}: Report) => visibility === CONST.REPORT.VISIBILITY.PUBLIC || visibility === CONST.REPORT.VISIBILITY.PUBLIC_ANNOUNCE;
 
 /** The report whose readers see an expense. For a bill that is the chat in which it was split. */
 export function getPlaceOf(transaction: Transaction | undefined): string | undefined {

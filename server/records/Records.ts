@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
 import {type KorundKey, type KorundUpdate, type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund/types';
@@ -10,9 +11,12 @@ import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin} from './acc
 import {listPeopleOf, listReadersIn} from './audiences';
 import {buildCreatedAction} from './builders';
 import {keepMentions} from './chats/mentions';
+import {hideLogins} from './people/hideLogins';
 import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
+import {canEndReading, listReadersBelow} from './reports/endReading';
 import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
 import {describeFaces} from './workspaces/faces';
+import {showPolicyTo} from './workspaces/memberView';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -141,25 +145,28 @@ export class Records {
         const change = this.keepMentions(sent, former, () => this.findWorkspace(key, sent));
         const strangers = this.listStrangers(key, membersBefore, change);
         this.changes.keepFormer(key, former, this.accountID);
+        this.noteReaders(key, change);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(former, change) as Value);
         const members = listPeopleOf(this.store, key);
+        const showTo = this.createView(key);
         for (const accountID of members) {
             if (membersBefore.has(accountID) || accountID === this.accountID) {
                 // Who has just come into a report by an act of their own may not have it on their device yet. A part of it would lead nowhere.
                 const isNewReader = !!former && !membersBefore.has(accountID) && key.startsWith(COLLECTION.REPORT);
-                this.changes.tell(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key) : change});
+                showTo(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key) : change});
             } else {
                 this.tellNewMember(accountID, key);
             }
         }
         for (const [accountID, newcomers] of strangers) {
             if (newcomers.length > 0 && members.includes(accountID)) {
-                this.changes.tell(accountID, describePeople(this.store, newcomers));
+                showTo(accountID, describePeople(this.store, newcomers));
             }
         }
         this.tellFormerMembers(key, membersBefore, members);
         this.handOver(readersBefore, listReadersIn(this.store, key), membersBefore);
+        this.showToChangedAdmins(key, adminsBefore, membersBefore);
         this.noteFormerAdmins(key, adminsBefore);
     }
 
@@ -207,6 +214,11 @@ export class Records {
     /** The report may go on by itself once the command is through. */
     noteChangedReport(reportID: string): void {
         this.changes.changedReports.set(reportID, this.accountID);
+    }
+
+    /** People who have read somewhere without a place there may not any more, and their devices forget it. */
+    endVisits(reportID: string, accountIDs: readonly number[]): void {
+        this.tellFormerMembers(memberKey(COLLECTION.REPORT, reportID), new Set(accountIDs), []);
     }
 
     /** The one who acts is taken to have what they change, and is told only the change. An admin who acts on what a search has found has nothing of it. */
@@ -294,10 +306,34 @@ export class Records {
 
     private tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {
         const update: KorundUpdate = {korundMethod: 'merge', key: memberKey(COLLECTION.REPORT_ACTIONS, reportID), value: {[action.reportActionID]: value}};
+        const showTo = this.createView(memberKey(COLLECTION.REPORT, reportID));
         for (const accountID of this.store.listReportListeners(reportID)) {
             if (isActionFor(accountID, action)) {
                 const notifying: NotifyingUpdate = shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update;
-                this.changes.tell(accountID, notifying);
+                showTo(accountID, notifying);
+            }
+        }
+    }
+
+    /** Not everybody who is told of a record may see all of it. Gives what tells one of them. */
+    private createView(key: string): (accountID: number, update: NotifyingUpdate) => void {
+        const visitors = this.store.listVisitors(idAfter(key, COLLECTION.REPORT) ?? '');
+        const policy = this.store.getPolicy(idAfter(key, COLLECTION.POLICY) ?? '');
+        return (accountID, update) => {
+            const shown = policy && isRecord(update.value) ? {...update, value: showPolicyTo(this.store, accountID, policy, update.value)} : update;
+            this.changes.tell(accountID, ...(visitors.includes(accountID) ? hideLogins(this.store, accountID, [shown]) : [shown]));
+        };
+    }
+
+    /** The record of a workspace holds more for its admins. */
+    private showToChangedAdmins(key: string, before: readonly number[], membersBefore: ReadonlySet<number>): void {
+        const admins = this.listAdminsOf(key);
+        const arrived = admins.filter((accountID) => membersBefore.has(accountID) && !before.includes(accountID));
+        const gone = before.filter((accountID) => !admins.includes(accountID) && listPeopleOf(this.store, key).includes(accountID));
+        for (const accountID of [...arrived, ...gone]) {
+            const [whole] = describePolicy(this.store, accountID, idAfter(key, COLLECTION.POLICY) ?? '');
+            if (whole) {
+                this.changes.tell(accountID, {...whole, korundMethod: gone.includes(accountID) ? 'set' : 'merge'});
             }
         }
     }
@@ -312,7 +348,7 @@ export class Records {
             const found = mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {errorFields: null});
             this.changes.tell(accountID, found, ...describeReport(this.store, accountID, reportID));
         } else if (transactionID) {
-            this.changes.tell(accountID, ...describeTransactions(this.store, [transactionID]));
+            this.changes.tell(accountID, ...describeTransactions(this.store, accountID, [transactionID]));
         } else if (policyID) {
             this.changes.tell(
                 accountID,
@@ -335,6 +371,13 @@ export class Records {
             for (const accountID of readers.filter((reader) => !after.get(key)?.includes(reader))) {
                 this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
             }
+        }
+    }
+
+    private noteReaders(key: string, change: unknown): void {
+        const report = this.store.getReport(idAfter(key, COLLECTION.REPORT) ?? '');
+        if (report && canEndReading(report, Object(change))) {
+            this.changes.noteReaders(listReadersBelow(this.store, report.reportID));
         }
     }
 

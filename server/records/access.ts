@@ -2,31 +2,41 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction} from '@/types';
-import type {RecordStore} from './RecordStore';
+import {isPublic, type RecordStore} from './RecordStore';
 
 /** Who may see and change what. The app hides what is not allowed; these rules make sure. */
 
+/** A report, what it hangs on, and so on. */
+function listPlaces(store: RecordStore, reportID: string | undefined, below: readonly string[] = []): Report[] {
+    const report = reportID && !below.includes(reportID) ? store.getReport(reportID) : undefined;
+    return report ? [report, ...listPlaces(store, report.parentReportID, [...below, report.reportID])] : [];
+}
+
+/** A thread may be read by everybody who may read what it hangs on. */
 export function canReadReport(store: RecordStore, accountID: number, reportID: string): boolean {
-    const visited = new Set<string>();
-    let currentID: string | undefined = reportID;
-    // A thread may be read by everybody who may read what it hangs on.
-    while (currentID && !visited.has(currentID)) {
-        visited.add(currentID);
-        const report = store.getReport(currentID);
-        if (!report) {
-            return false;
-        }
-        if (store.isReportMember(currentID, accountID) || isOpenTo(store, accountID, report)) {
-            return true;
-        }
-        currentID = report.parentReportID;
-    }
-    return false;
+    return listPlaces(store, reportID).some((place) => store.isReportMember(place.reportID, accountID) || isOpenTo(store, accountID, place));
+}
+
+/** Those who may read a report even if nobody has let them into it. */
+export function keepReadersAnyway(store: RecordStore, reportID: string, accountIDs: readonly number[]): number[] {
+    const [report, ...above] = listPlaces(store, reportID);
+    return accountIDs.filter(
+        (accountID) =>
+            (report && isOpenTo(store, accountID, report)) ||
+            above.some((place) => store.isReportMember(place.reportID, accountID) || isOpenTo(store, accountID, place)),
+    );
+}
+
+/** Somebody may read here only because anybody may: they have nothing to do with the people in it. */
+export function isOnlyVisiting(store: RecordStore, accountID: number, reportID: string): boolean {
+    return listPlaces(store, reportID).every(
+        (place) => !store.isReportMember(place.reportID, accountID) && !store.getPolicyRole(place.policyID ?? '', accountID),
+    );
 }
 
 function isOpenTo(store: RecordStore, accountID: number, report: Report): boolean {
     const {VISIBILITY, TYPE} = CONST.REPORT;
-    if (report.visibility === VISIBILITY.PUBLIC || report.visibility === VISIBILITY.PUBLIC_ANNOUNCE) {
+    if (isPublic(report)) {
         return true;
     }
     const role = report.policyID ? store.getPolicyRole(report.policyID, accountID) : undefined;

@@ -1,14 +1,16 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, type KorundKey, type KorundUpdate, METHOD, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
-import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions} from '@/types';
+import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions, Transaction} from '@/types';
 import type {ActionPage} from './ActionStore';
-import {canReadReport, getWhisperedTo, isActionFor} from './access';
+import {canReadReport, getWhisperedTo, isActionFor, isOnlyVisiting} from './access';
 import {listPeopleOf, listReadersIn} from './audiences';
+import {hideLogins} from './people/hideLogins';
 import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
+import {showPolicyTo} from './workspaces/memberView';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
+const {ACTIONS, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
 const {SELF_DM} = CONST.REPORT.CHAT_TYPE;
 
 /** As many actions as fill a tall screen. */
@@ -38,9 +40,15 @@ export function describeReport(
     const actions = showActionsTo(store, accountID, page.actions);
     updates.push(describeActions(reportID, actions));
     updates.push(...describeReactions(store, actions));
-    updates.push(...describeTransactions(store, store.listTransactionsOfReport(reportID)));
+    updates.push(...describeTransactions(store, accountID, store.listTransactionsOfReport(reportID)));
     updates.push(describePeople(store, findPeople(store.getReport(reportID), actions)));
-    return updates;
+    return isOnlyVisiting(store, accountID, reportID) ? [...hideLogins(store, accountID, updates), ...describeVisit(store, accountID, reportID)] : updates;
+}
+
+/** Whoever has an account can join, which the app offers to people with a hidden place. Nobody else is told of this one. */
+function describeVisit({accounts}: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
+    const place = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER};
+    return accounts.get(accountID).isJoined ? [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: place}})] : [];
 }
 
 /** How somebody is told of the replies to a comment. Nothing where that is as the app assumes: its author always, others never. */
@@ -94,11 +102,24 @@ export function describeReactions(store: RecordStore, actions: ReportAction[]): 
     });
 }
 
+/** One part of an expense doesn't tell another company what the rest was spent on. */
+function readsWhole(store: RecordStore, accountID: number, originalID: string): boolean {
+    const isRead = ({reportID = ''}: Transaction) => canReadReport(store, accountID, reportID);
+    return store.getTransactionOwner(originalID) === accountID || store.listPartsOf(originalID).filter(isRead).length > 1;
+}
+
 /** With what they were split off: only that tells a part of an expense from a share of a bill. */
-export function describeTransactions(store: RecordStore, transactionIDs: string[]): KorundUpdate[] {
+export function describeTransactions(store: RecordStore, accountID: number, transactionIDs: string[]): KorundUpdate[] {
     const asked = store.getAll(transactionIDs.map((transactionID) => memberKey(COLLECTION.TRANSACTION, transactionID)));
     const originalIDs = Object.values(asked).flatMap((transaction) => transaction?.comment?.originalTransactionID ?? []);
-    const value = {...asked, ...store.getAll([...new Set(originalIDs)].map((originalID) => memberKey(COLLECTION.TRANSACTION, originalID)))};
+    const originals = store.getAll([...new Set(originalIDs)].map((originalID) => memberKey(COLLECTION.TRANSACTION, originalID)));
+    const partsOf = Map.groupBy(originalIDs, (originalID) => originalID);
+    const shown = Object.entries(originals).map(([key, original]) => {
+        const {comment, reportID, transactionID} = original;
+        const hasSeveral = (partsOf.get(transactionID)?.length ?? 0) > 1;
+        return [key, hasSeveral || comment?.splits || readsWhole(store, accountID, transactionID) ? original : {transactionID, reportID}];
+    });
+    const value = {...asked, ...Object.fromEntries(shown)};
     return [
         ...(Object.keys(value).length > 0 ? [{...mergeCollectionUpdate(COLLECTION.TRANSACTION, {}), value}] : []),
         ...describeCollection(store, COLLECTION.TRANSACTION_VIOLATIONS, transactionIDs),
@@ -123,7 +144,7 @@ export function describeEverything(store: RecordStore, accountID: number): Korun
         mergeCollectionUpdate(COLLECTION.REPORT, Object.fromEntries(reports.map((report) => [memberKey(COLLECTION.REPORT, report.reportID), report]))),
         ...COLLECTIONS_OF_REPORT.slice(1).flatMap((collection) => describeCollection(store, collection as CollectionKey<unknown>, reportIDs)),
         ...describeNewestActions(store, accountID, reports),
-        ...describeTransactions(store, store.listTransactionsFor(accountID)),
+        ...describeTransactions(store, accountID, store.listTransactionsFor(accountID)),
     ];
 }
 
@@ -134,7 +155,7 @@ export function describePolicy(store: RecordStore, accountID: number, policyID: 
     }
     const key = memberKey(COLLECTION.POLICY, policyID);
     const role = store.getPolicyRole(policyID, accountID);
-    return [{...mergeUpdate(key, null), value: {...policy, role}}, ...describeContent(store, accountID, key)];
+    return [{...mergeUpdate(key, null), value: {...showPolicyTo(store, accountID, policy, policy), role}}, ...describeContent(store, accountID, key)];
 }
 
 function describeDomain(store: RecordStore, accountID: number, domainKey: string): KorundUpdate[] {

@@ -9,6 +9,7 @@ import type {Report, ReportAction, SearchReportAction, SearchTransaction} from '
 import {isForwarded} from '../commands/expenses/expenseSteps';
 import {convert} from '../records/reports/exchangeRates';
 import {getStoredAmount} from '../records/reports/moneyReports';
+import {showPolicyTo} from '../records/workspaces/memberView';
 import {getCurrency} from './fields';
 import type {Group} from './groups';
 import {type Expense, type Message, type Reader, remember} from './Reader';
@@ -39,9 +40,10 @@ export class Results {
     }
 
     private addPolicy(policyID: string | undefined): void {
-        const role = this.reader.role(policyID);
-        if (policyID && role) {
-            this.data[memberKey(COLLECTION.POLICY, policyID)] ??= {...this.reader.policy(policyID), role};
+        const {accountID, store} = this.reader.call;
+        const [policy, role] = [this.reader.policy(policyID), this.reader.role(policyID)];
+        if (policy && role) {
+            this.data[memberKey(COLLECTION.POLICY, policy.id)] ??= {...showPolicyTo(store, accountID, policy, policy), role};
         }
     }
 

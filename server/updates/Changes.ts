@@ -15,6 +15,8 @@ export class Changes {
     readonly renamedPeople = new Set<number>();
     /** Reports whose expenses or state are others now, and who has last changed them. */
     readonly changedReports = new Map<string, number>();
+    /** By report, who had a reason to read it before something changed that it hangs on. */
+    readonly readers = new Map<string, number[]>();
     /** Workspaces with their categories and tags as they were before the first change. */
     private readonly former = new Map<string, {value: unknown}>();
     /** Who has changed a workspace, by its ID. */
@@ -31,6 +33,13 @@ export class Changes {
 
     noteFormerAdmin(accountID: number, policyID: string): void {
         this.formerAdmins.set(accountID, new Set(this.formerAdmins.get(accountID)).add(policyID));
+    }
+
+    /** What was noted first counts, as it was so before the command. */
+    noteReaders(readers: ReadonlyMap<string, number[]>): void {
+        for (const [reportID, accountIDs] of readers) {
+            this.readers.set(reportID, this.readers.get(reportID) ?? accountIDs);
+        }
     }
 
     /** Is told of each record before it changes, and keeps those that have a history. */

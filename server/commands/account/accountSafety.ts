@@ -6,6 +6,7 @@ import type {Account} from '../../accounts/Accounts';
 import {describeDelegates, describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
+import {giveUpRights} from '../../records/people/claimedRights';
 import {removeOwnWorkspace} from '../../records/people/ownWorkspace';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {getSubscription} from '../../records/workspaces/subscriptions';
@@ -25,7 +26,7 @@ function refuseMerge(step: MergeStep, message: string, keepsChanges = false): Re
 
 function findAccountToMerge(call: Call, email: string, step: MergeStep): Account {
     const other = call.accounts.findByLogin(email);
-    if (!other?.isJoined || other.isClosed) {
+    if (!other || other.isClosed) {
         throw refuseMerge(step, '404 Account does not exist');
     }
     if (other.accountID === call.accountID) {
@@ -59,6 +60,7 @@ function closeAccount(call: Call, accountID: number, name: string): void {
 
 /** Moves everything over that the other account has, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
+    giveUpRights(call.records, other);
     mergeRecords(call, other);
     leaveDomains(call.records, other.accountID, call.accountID);
     const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
@@ -68,6 +70,24 @@ function mergeAccounts(call: Call, other: Account): void {
     }
     // The devices have only parts of what has come: each loads everything anew.
     call.records.setOwn(KORUNDKEYS.NVP_RECONNECT_APP_IF_FULL_RECONNECT_BEFORE, call.now);
+}
+
+/** Others have named somebody by an address that now turns out to be this person's. All that has come of it is theirs. */
+export function joinInvitation(call: Call, login: string): void {
+    const invited = call.accounts.findByPrimaryLogin(login);
+    if (invited?.isJoined) {
+        throw Refusal.notAllowed(`Somebody has signed in as "${login}" meanwhile. The two accounts can be merged.`);
+    }
+    if (invited) {
+        mergeAccounts(call, {...invited, isValidated: 1});
+    }
+}
+
+/** Later on each change of the ways in needs a code from an address that the account has already. */
+function requireFirstSteps({accountID, store}: Call): void {
+    if (store.getOwn(accountID, KORUNDKEYS.NVP_ONBOARDING)?.hasCompletedGuidedSetupFlow) {
+        throw Refusal.notAllowed('An address at work is asked for in the first steps only. Add it as a contact method.');
+    }
 }
 
 function spendMergeCode(call: Call, other: Account, code: string): void {
@@ -142,16 +162,17 @@ export const accountSafetyCommands = [
         isForOwnerOnly: true,
         changesAccess: true,
         run: (call, {workEmail}) => {
+            requireFirstSteps(call);
             const other = call.accounts.findByLogin(workEmail);
-            if (!isLogin(workEmail) || (other && other.accountID !== call.accountID && !other.isJoined)) {
+            if (!isLogin(workEmail)) {
                 throw new Refusal(`"${workEmail}" cannot be added.`);
             }
-            if (other && other.accountID !== call.accountID) {
+            if (other?.isJoined && other.accountID !== call.accountID) {
                 sendMergeCode(call, other);
                 call.records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {shouldValidate: true});
                 return;
             }
-            if (!other) {
+            if (other?.accountID !== call.accountID) {
                 call.accounts.addOtherLogin(call.accountID, workEmail, false);
             }
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.account)));
@@ -166,8 +187,10 @@ export const accountSafetyCommands = [
         isForOwnerOnly: true,
         changesAccess: true,
         run: (call, {workEmail, validateCode}) => {
+            requireFirstSteps(call);
             const other = call.accounts.findByLogin(workEmail);
             if (
+                call.account.isTwoFactorOn ||
                 !other?.isJoined ||
                 other.accountID === call.accountID ||
                 other.isTwoFactorOn ||

@@ -43,7 +43,7 @@ function openApp(call: Call): Answer {
         ...askForOpinion(call),
     ];
     // What was said there since the room was opened counts as told from now on.
-    const visited = token.kind === 'visitor' ? store.listVisitedRooms(accountID).flatMap((reportID) => describeReport(store, accountID, reportID)) : [];
+    const visited = store.listVisitedRooms(accountID).flatMap((reportID) => describeReport(store, accountID, reportID));
     return {
         korundData: [...shared, ...describeAccount(call, account, token.actorID), ...describeEverything(store, accountID), ...visited],
         lastUpdateID: updateLog.lastID(accountID),

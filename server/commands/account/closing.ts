@@ -33,9 +33,9 @@ const listOwnWorkspaces = ({accountID, store}: Pick<Call, 'accountID' | 'store'>
         return policy?.ownerAccountID === accountID ? policy : [];
     });
 
-/** Who was invited as an admin and has never come can't run a workspace. */
+/** Who was invited as an admin and has never shown that the address is theirs can't run a workspace. */
 function withoutStrangers({accounts}: Call, policy: Policy): Policy {
-    const people = Object.entries(policy.employeeList ?? {}).filter(([login]) => accounts.findByLogin(login)?.isJoined);
+    const people = Object.entries(policy.employeeList ?? {}).filter(([login]) => accounts.findByLogin(login)?.isValidated);
     return {...policy, employeeList: Object.fromEntries(people)};
 }
 
@@ -85,7 +85,7 @@ function handOver(call: Call, policy: Policy): void {
     const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policy.id);
     records.merge(key, {owner: login, ownerAccountID});
     records.tell(ownerAccountID, mergeUpdate(key, {role: ADMIN}));
-    updateAdminPlaces(records, policy, ownerAccountID, ADMIN);
+    updateAdminPlaces(records, policy, ownerAccountID);
     if (isPaidGroupPolicy(policy)) {
         passOnSubscription(records, accountID, ownerAccountID, now);
     }

@@ -7,13 +7,16 @@ import type {Account} from '../../accounts/Accounts';
 import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin, normalizeLogin} from '../../accounts/logins';
-import {createError, requireCode} from '../../accounts/SignIn';
+import {createError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
+import {giveUpRights} from '../../records/people/claimedRights';
 import {getDomain} from '../../records/people/colleagues';
+import {noteFormerLogin} from '../../records/people/formerLogins';
 import {renameLogin} from '../../records/people/loginChange';
 import {findSignOnCompany} from '../../records/workspaces/domains';
 import {type Call, command} from '../command';
 import {text} from '../parameters';
 import {Refusal} from '../Refusal';
+import {joinInvitation} from './accountSafety';
 
 type ErrorField = 'addedLogin' | 'validateLogin';
 
@@ -47,6 +50,8 @@ function sendCode(call: Call, login: string): void {
 /** The login that others see, and under which workspaces know the person. */
 function makePrimary(call: Call, login: string): void {
     const former = call.account.login;
+    giveUpRights(call.records, call.account);
+    call.codes.endSentTo(call.accountID, former);
     const account: Account = call.accounts.update(call.accountID, {login});
     call.accounts.removeOtherLogin(login);
     call.accounts.addOtherLogin(call.accountID, former, Boolean(call.account.isValidated));
@@ -73,7 +78,8 @@ export const contactMethodCommands = [
         run: (call, {partnerUserID, validateCode}) => {
             const login = normalizeLogin(partnerUserID);
             const describeError = describeLoginError(partnerUserID, 'addedLogin');
-            if (!isLogin(login) || call.accounts.findByLogin(login)) {
+            // Others may have named its owner before they have come here. The code shows that this is they.
+            if (!isLogin(login) || call.accounts.findByLogin(login)?.isJoined) {
                 throw new Refusal(`"${partnerUserID}" is no login, or belongs to an account.`, {
                     korundData: [describeError('accessErrors.cannotAddContactMethod')],
                 });
@@ -107,12 +113,14 @@ export const contactMethodCommands = [
             requireCode(call, call.accountID, getPurpose(call, login), validateCode, describeLoginError(partnerUserID, 'validateLogin'));
             call.codes.spend(call.accountID, getPurpose(call, login));
             if (isPrimary) {
-                call.accounts.update(call.accountID, {isValidated: 1});
+                markAsConfirmed(call, call.accountID);
                 call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
-            } else if (call.account.isValidated) {
-                call.accounts.addOtherLogin(call.accountID, login, true);
             } else {
-                makePrimary(call, login);
+                joinInvitation(call, login);
+                call.accounts.addOtherLogin(call.accountID, login, true);
+                if (!call.account.isValidated) {
+                    makePrimary(call, login);
+                }
             }
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.accounts.get(call.accountID))));
         },
@@ -146,6 +154,8 @@ export const contactMethodCommands = [
         run: (call, {partnerUserID}) => {
             const {login} = findOwnLogin(call, partnerUserID);
             call.accounts.removeOtherLogin(login);
+            call.codes.endSentTo(call.accountID, login);
+            noteFormerLogin(call.store, login, call.accountID);
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[login]: null}));
         },
     }),

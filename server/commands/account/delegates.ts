@@ -3,9 +3,10 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {describeDelegates} from '../../accounts/describeAccount';
-import {isLogin} from '../../accounts/logins';
+import {isLogin, normalizeLogin} from '../../accounts/logins';
 import {createError, type DescribeError, requireCode} from '../../accounts/SignIn';
 import {getUserChannelName} from '../../channel/names';
+import {findAmong} from '../../records/people/formerLogins';
 import {type Call, command} from '../command';
 import {oneOf, text} from '../parameters';
 import {REFUSAL_CODE, Refusal} from '../Refusal';
@@ -26,8 +27,8 @@ function tellBoth(call: Call, delegateID: number): void {
 }
 
 function findDelegateID(call: Call, email: string, field: DelegateErrorField): number {
-    const delegate = call.accounts.findByLogin(email);
-    if (!delegate || !call.accounts.getDelegateRole(call.accountID, delegate.accountID)) {
+    const delegate = findAmong(call.store, normalizeLogin(email), (accountID) => !!call.accounts.getDelegateRole(call.accountID, accountID));
+    if (!delegate) {
         throw new Refusal(`"${email}" does not act for this account.`, {
             jsonCode: REFUSAL_CODE.NOT_FOUND,
             korundData: [describeDelegateError(field, email)('accessErrors.noLongerCopilot')],
@@ -88,7 +89,7 @@ export const delegateCommands = [
             const delegateID = findDelegateID(call, delegateEmail, 'removeDelegate');
             call.database.run('DELETE FROM delegates WHERE ownerID = ? AND delegateID = ?', call.accountID, delegateID);
             call.sessions.endDelegation(call.accountID, delegateID);
-            call.channel.stopListening(getUserChannelName(call.accountID), delegateID);
+            call.channel.turnAway(getUserChannelName(call.accountID), delegateID);
             tellBoth(call, delegateID);
         },
     }),

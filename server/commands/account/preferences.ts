@@ -37,8 +37,9 @@ export const preferenceCommands = [
                 records.policy(String(parsed));
             }
             if (name === KORUNDKEYS.NVP_ONBOARDING && isRecord(parsed)) {
-                // The app knows only the part that it changes.
-                records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, parsed);
+                // The app knows only the part that it changes. Nobody goes back to the first steps, in which accounts can be joined.
+                const {hasCompletedGuidedSetupFlow: isDone, ...change} = parsed;
+                records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {...change, ...(isDone === true && {hasCompletedGuidedSetupFlow: true})});
                 return;
             }
             records.setOwnPair(accountID, name, parsed);

@@ -95,7 +95,7 @@ function takeIdentity(call: SignedOutCall, token: string, kinds: readonly HandOv
 /** Tells how a login can sign in, and sends a code where that is the way. */
 function beginSignIn(call: SignedOutCall, login: string): Answer {
     // An address that somebody added but never confirmed proves nothing: its owner has to confirm or unlink it.
-    const other = call.accounts.findOtherLogin(login);
+    const other = call.accounts.findByPrimaryLogin(login) ? undefined : call.accounts.findOtherLogin(login);
     const account = other ? call.accounts.get(other.accountID) : call.accounts.findByLogin(login);
     const credentials = mergeUpdate(KORUNDKEYS.CREDENTIALS, {login});
     if (!account || account.isClosed) {

@@ -46,7 +46,9 @@ export const vacationCommands = [
             }
             askAdmins(call, others, delegate);
             takeBackApprovals(call.records, call.accountID, call.now);
-            call.records.setOwn(NVP_PRIVATE_VACATION_DELEGATE, {creator: call.account.login, delegate});
+            // Their first address: another one can be given up, and then be a stranger's.
+            const {login: first} = call.accounts.findByLogin(delegate) ?? {login: delegate};
+            call.records.setOwn(NVP_PRIVATE_VACATION_DELEGATE, {creator: call.account.login, delegate: first});
             handOverApprovals(call.records, call.accountID, call.now);
         },
     }),

@@ -6,8 +6,10 @@ import type {Report} from '@/types';
 import {isLogin} from '../../accounts/logins';
 import {createError} from '../../accounts/SignIn';
 import type {SavedAction} from '../../records/ActionStore';
+import {isOnlyVisiting} from '../../records/access';
 import {buildChat} from '../../records/builders';
 import {setNotificationPreference} from '../../records/chats/chats';
+import {hideLogins} from '../../records/people/hideLogins';
 import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from '../parameters';
@@ -72,7 +74,9 @@ function createChat(call: Call, request: NewReport): Answer {
         };
     }
     const parentReport = parent && call.records.report(parent.reportID);
-    const chat = buildChat(call.now, parent ? [...new Set([call.accountID, parent.action.actorAccountID ?? call.accountID])] : members, {
+    const isVisit = !!parent && isOnlyVisiting(call.store, call.accountID, parent.reportID);
+    const inThread = [...(isVisit ? [] : [call.accountID]), parent?.action.actorAccountID ?? call.accountID];
+    const chat = buildChat(call.now, parent ? [...new Set(inThread)] : members, {
         reportID,
         reportName: request.reportName ?? '',
         ...(isGroupChat && {chatType: CHAT_TYPE.GROUP, ownerAccountID: call.accountID}),
@@ -85,7 +89,9 @@ function createChat(call: Call, request: NewReport): Answer {
             oldPolicyName: parentReport.policyName ?? undefined,
         }),
     });
-    if (parent && parent.action.actorAccountID !== call.accountID) {
+    if (isVisit) {
+        call.store.addVisitor(reportID, call.accountID);
+    } else if (parent && parent.action.actorAccountID !== call.accountID) {
         // Looking into a thread is not following it.
         chat.participants = {...chat.participants, [call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}};
     }
@@ -102,8 +108,9 @@ function readPage(call: Call, reportID: string, cursorID: string, direction: 'ol
     const page = call.store.actions.readPage(reportID, PAGE_SIZE, cursorID, direction);
     const actions = showActionsTo(call.store, call.accountID, page.actions);
     const people = actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
+    const korundData = [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)];
     return {
-        korundData: [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)],
+        korundData: isOnlyVisiting(call.store, call.accountID, reportID) ? hideLogins(call.store, call.accountID, korundData) : korundData,
         ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
     };
 }
@@ -158,7 +165,7 @@ export const reportCommands = [
                 throw refuseUnseen(reportID);
             }
             const report = call.records.report(reportID);
-            if (call.token.kind === 'visitor') {
+            if (isOnlyVisiting(call.store, call.accountID, reportID)) {
                 call.store.addVisitor(reportID, call.accountID);
             } else if (!call.store.isReportMember(reportID, call.accountID)) {
                 // Whoever reads along hears of changes too, without being notified.

@@ -10,7 +10,6 @@ import {isPolicyAdmin} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
 import {pinOldMentions} from '../../records/chats/mentions';
 import {describeLastMessage} from '../../records/Records';
-import {listThreadsBelow} from '../../records/reports/reportPlaces';
 import {describePeople, describeReport} from '../../records/views';
 import {buildRoom} from '../../records/workspaces/workspace';
 import {type Answer, type Call, command} from '../command';
@@ -120,7 +119,7 @@ export function inviteToReport(call: Call, reportID: string, invited: Account[])
     );
     changeReport(call, reportID, {participants});
     const targetAccountIDs = invited.map(({accountID}) => accountID);
-    tellOfChange(call, report, ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs}, `invited ${invited.map(({login}) => login).join(', ')}`);
+    tellOfChange(call, report, ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs}, 'invited members');
     return {korundData: [describePeople(call.store, targetAccountIDs)]};
 }
 
@@ -322,15 +321,6 @@ export const roomCommands = [
                 reportID,
                 hidden.map(Number).filter((accountID) => !staysOpenTo(accountID)),
             );
-            // A thread can be opened without its room.
-            for (const thread of listThreadsBelow(call.store, reportID)) {
-                const readers = call.store.listReportMembers(thread.reportID);
-                takeOut(
-                    call,
-                    thread.reportID,
-                    readers.filter((accountID) => !staysOpenTo(accountID) && !call.store.isReportMember(reportID, accountID)),
-                );
-            }
         },
     }),
 

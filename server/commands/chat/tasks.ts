@@ -3,10 +3,9 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
-import {canReadReport} from '../../records/access';
 import {buildChat} from '../../records/builders';
 import {setNotificationPreference} from '../../records/chats/chats';
-import {addTask, announceTask, changeTask, markTaskDone, OPEN_TASK} from '../../records/chats/tasks';
+import {addTask, announceTask, changeTask, markTaskDone, OPEN_TASK, unlinkCard} from '../../records/chats/tasks';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {describeReport} from '../../records/views';
 import {type Call, command} from '../command';
@@ -186,12 +185,10 @@ export const taskCommands = [
                 reportActionID: sent.editedTaskReportActionID,
             };
             changeTask(call.records, call.now, task, {managerID}, entry);
-            tellAssignee(call, {...task, managerID}, chat, sent.assigneeChatReportActionID);
-            const formerID = task.managerID;
-            // Who was let in for the sake of the task alone.
-            if (formerID && formerID !== managerID && formerID !== task.ownerAccountID && !canReadReport(call.store, formerID, task.parentReportID ?? '')) {
-                call.records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, task.reportID), {participants: {[formerID]: null}});
+            if (task.managerID && task.managerID !== managerID) {
+                unlinkCard(call.records, task, task.managerID);
             }
+            tellAssignee(call, {...task, managerID}, chat, sent.assigneeChatReportActionID);
             return {korundData};
         },
     }),

@@ -181,7 +181,7 @@ function placeShare(call: Call, bill: Transaction, sharer: Split, ids: SentShare
     }
     // An approver may not be in the bill's chat, and would take the share for the part of an expense.
     for (const accountID of isDebt ? [] : call.store.listReportMembers(report.reportID)) {
-        call.records.tell(accountID, ...describeTransactions(call.store, [bill.transactionID]));
+        call.records.tell(accountID, ...describeTransactions(call.store, accountID, [bill.transactionID]));
     }
     return answerWith(call, place, report.reportID, ids.transactionThreadReportID)?.korundData ?? [];
 }

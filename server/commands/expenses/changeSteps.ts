@@ -224,6 +224,7 @@ export function answerAbout(call: Call, transactionIDs: readonly string[], ...ot
             ...seen.map(({transactionID}) => setUpdate(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, transactionID), null)),
             ...describeTransactions(
                 store,
+                accountID,
                 seen.map(({transactionID}) => transactionID),
             ),
             ...[...new Set(reportIDs)].flatMap((reportID) => (reportID ? describeGuessed(call, reportID) : [])),

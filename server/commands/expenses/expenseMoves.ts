@@ -116,7 +116,10 @@ export const expenseMoveCommands = [
         run: ({accountID, store}, {offset = 0}) => {
             const transactionIDs = store.listUnreportedTransactions(accountID);
             const page = transactionIDs.slice(offset, offset + UNREPORTED_PAGE_SIZE);
-            return {korundData: describeTransactions(store, page), hasMoreUnreportedTransactionsResults: transactionIDs.length > offset + page.length};
+            return {
+                korundData: describeTransactions(store, accountID, page),
+                hasMoreUnreportedTransactionsResults: transactionIDs.length > offset + page.length,
+            };
         },
     }),
 

@@ -124,7 +124,7 @@ function putAside(call: Call, original: Transaction, report: Report | undefined,
     call.store.setTransactionOwner(transactionID, ownerID);
     call.records.merge(memberKey(TRANSACTION, transactionID), {...original, reportID: SPLIT_REPORT_ID});
     for (const accountID of call.store.listReportMembers(report?.reportID ?? '')) {
-        call.records.tell(accountID, ...describeTransactions(call.store, [transactionID]));
+        call.records.tell(accountID, ...describeTransactions(call.store, accountID, [transactionID]));
     }
 }
 

@@ -180,11 +180,11 @@ export type Place = {
 };
 
 export function findDebtor(call: Call, email: string | undefined, accountID: number | undefined): number | undefined {
-    if (email) {
-        return call.accounts.ensure(email).accountID;
+    // A number alone must not lead to a stranger, whose address the new chat would tell. Of somebody known it holds for longer than an address.
+    if (accountID && call.store.isAcquaintance(call.accountID, accountID)) {
+        return accountID;
     }
-    // A number alone must not lead to a stranger, whose address the new chat would tell.
-    return accountID && call.store.isAcquaintance(call.accountID, accountID) ? accountID : undefined;
+    return email ? call.accounts.ensure(email).accountID : undefined;
 }
 
 /** Where an expense belongs: the chat that the app has named, or the one with the person who owes it. */

@@ -3,8 +3,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {JoinablePolicy} from '@/types';
 import {describeAccount} from '../../accounts/describeAccount';
-import {createError, requireCode} from '../../accounts/SignIn';
+import {createError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
 import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/people/colleagues';
+import {joinInvitation} from '../account/accountSafety';
 import {type Answer, type Call, command} from '../command';
 import {text} from '../parameters';
 import {letsIn} from './joining';
@@ -42,8 +43,9 @@ export const joinableCommands = [
             requireCode(call, call.accountID, purpose, validateCode, describeError);
             call.codes.spend(call.accountID, purpose);
             if (isPrimary) {
-                call.accounts.update(call.accountID, {isValidated: 1});
+                markAsConfirmed(call, call.accountID);
             } else {
+                joinInvitation(call, login);
                 call.accounts.addOtherLogin(call.accountID, login, true);
             }
             const account = call.accounts.get(call.accountID);

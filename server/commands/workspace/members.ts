@@ -13,6 +13,7 @@ import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats/chats';
 import {archive, closeChat} from '../../records/chats/closedChats';
+import {findAmong} from '../../records/people/formerLogins';
 import {removeFromReceiptPartner} from '../../records/reports/receiptPartner';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {describePeople} from '../../records/views';
@@ -90,6 +91,10 @@ function replaceDemoted(call: Call, policy: Policy, logins: string[]): void {
     }
 }
 
+/** Under which login a workspace knows a member whom a device may have known under another. */
+const findMemberLogin = ({store}: Call, policyID: string, email: string) =>
+    findAmong(store, email, (accountID) => !!store.getPolicyRole(policyID, accountID))?.login ?? email;
+
 /** The owner's role is fixed, and so is one's own. */
 export function changeRoles(call: Call, policyID: string, employees: ReadonlyArray<{email: string; role: PolicyRole}>): void {
     const {account, accounts, now, records} = call;
@@ -108,15 +113,15 @@ export function changeRoles(call: Call, policyID: string, employees: ReadonlyArr
         const {accountID} = accounts.ensure(email);
         records.merge(key, {employeeList: {[email]: {role: next}}});
         // Each member has their own role in the record itself.
-        records.tell(accountID, mergeUpdate(key, {role: next}));
-        updateAdminPlaces(records, policy, accountID, next);
+        records.tell(accountID, mergeUpdate(key, {role: records.store.getPolicyRole(policyID, accountID)}));
+        updateAdminPlaces(records, policy, accountID);
         takeAwayPlaces(records, policyID, accountID, now);
     }
 }
 
-/** Who was invited by another of their addresses is a member under their first one. The app has shown the other. */
-function forgetOtherLogins({accountID, later}: Call, policyID: string, invited: ReadonlyArray<Person & {email: string}>): void {
-    const others = invited.flatMap(({login, email}) => (login === email ? [] : [[email, null]]));
+/** Who was named by another of their addresses is a member under their first one. The app has shown the other. */
+function forgetOtherLogins({accountID, later}: Call, policyID: string, named: ReadonlyArray<{email: string; login: string}>): void {
+    const others = named.flatMap(({login, email}) => (login === email ? [] : [[email, null]]));
     if (others.length > 0) {
         const change = mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {employeeList: Object.fromEntries(others)});
         // After the answer, with which the app confirms what it has shown.
@@ -204,7 +209,15 @@ export const memberCommands = [
         name: WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE,
         ...aboutMembers,
         parameters: {policyID: id, employees: listOf(record({email: login, role}))},
-        run: (call, {policyID, employees}) => changeRoles(call, policyID, employees),
+        run: (call, {policyID, employees}) => {
+            const named = employees.map(({email, role: next}) => ({email, login: findMemberLogin(call, policyID, email), role: next}));
+            changeRoles(
+                call,
+                policyID,
+                named.map(({login: current, role: next}) => ({email: current, role: next})),
+            );
+            forgetOtherLogins(call, policyID, named);
+        },
     }),
 
     command({
@@ -214,7 +227,7 @@ export const memberCommands = [
         run: (call, {policyID, emailList}) => {
             const policy = call.records.policyToManage(policyID);
             // Whoever has another first address since the device has asked leaves all the same.
-            const logins = new Set(emailList.map((email) => call.accounts.findByLogin(email)?.login ?? normalizeLogin(email)));
+            const logins = new Set(emailList.map((email) => findMemberLogin(call, policyID, normalizeLogin(email))));
             const leaving = [...logins].filter((email) => Object.hasOwn(policy.employeeList ?? {}, email));
             const [staying] = leaving.flatMap((email) => getReasonToStay(policy, email, call.account.login) ?? []);
             if (staying) {

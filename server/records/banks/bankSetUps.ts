@@ -124,6 +124,20 @@ export function changeSetUp(
     return {korundData: [mergeUpdate(KORUNDKEYS.REIMBURSEMENT_ACCOUNT, {achData})]};
 }
 
+/** A director who was asked to sign has another address. Whoever gets the old one has nothing to do with the company. */
+export function renameSigner(records: Records, former: string, login: string): void {
+    for (const setUp of listSetUps(records.store)) {
+        const {corpay = {}, policyID} = setUp.achData;
+        const named = (['signerEmail', 'secondSignerEmail'] as const).filter((name) => corpay[name] === former);
+        if (named.length > 0) {
+            const change = {corpay: Object.fromEntries(named.map((name) => [name, login]))};
+            // As in `changeSetUp`.
+            records.store.set(keyOf(policyID), {...setUp, achData: mergeValues(setUp.achData, change) as BankSetUp['achData']});
+            showToAdmins(records.as(setUp.ownerID), policyID, change);
+        }
+    }
+}
+
 /** The set-up's answers stay, and the account is somebody else's from now on. */
 export const giveSetUpTo = (store: RecordStore, setUp: BankSetUp, ownerID: number): void => store.set(keyOf(setUp.achData.policyID), {...setUp, ownerID});
 

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction} from '@/types';
-import {canReadReport} from '../access';
+import {canReadReport, keepReadersAnyway} from '../access';
 import {buildChat, buildComment, buildEvent, createID, escapeHTML} from '../builders';
 import {describeLastMessage, type Records} from '../Records';
 import {getNextTime, updateLastMessage, updateThreadParents} from './chats';
@@ -113,6 +113,19 @@ export function changeTask(records: Records, now: string, task: Report, change: 
         updateThreadParents(records, card.reportID);
     }
     refreshOutstanding(records, task.parentReportID, [task.managerID, change.managerID, actorAccountID]);
+}
+
+/** Whoever had the task and can't open it any more keeps the words of its card, which would lead nowhere. */
+export function unlinkCard(records: Records, task: Report, formerID: number): void {
+    const {store} = records;
+    if (formerID === task.ownerAccountID || keepReadersAnyway(store, task.reportID, [formerID]).length > 0) {
+        return;
+    }
+    for (const saved of store.actions.listHolding(`"taskreportid":"${task.reportID}"`)) {
+        if (saved.reportID !== task.reportID && store.isReportMember(saved.reportID, formerID)) {
+            records.mergeAction(saved, {originalMessage: {taskReportID: null}, childReportID: null, childType: null});
+        }
+    }
 }
 
 export function markTaskDone(records: Records, now: string, task: Report, actorAccountID: number, reportActionID?: string): void {

@@ -1,7 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {memberKey} from '@/korund/types';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import {renameMember} from '@/libs/model/PolicyUtils/facts/memberLogin';
+import {describeDelegates} from '../../accounts/describeAccount';
 import {listSharesWith} from '../banks/accountShares';
+import {renameSigner} from '../banks/bankSetUps';
 import {showSharees} from '../banks/sharedAccounts';
 import {pinOldMentions} from '../chats/mentions';
 import type {Records} from '../Records';
@@ -17,7 +19,6 @@ const {POLICY, REPORT} = KORUNDKEYS.COLLECTION;
 export function renameLogin(records: Records, accountID: number, former: string, login: string): void {
     const {store} = records;
     pinOldMentions(records, 'user', `@${former}`);
-    const others = store.listAcquaintances(accountID);
     for (const policyID of store.listPoliciesOf(accountID)) {
         const change = renameMember(store.getPolicy(policyID), former, login);
         if (change) {
@@ -25,14 +26,25 @@ export function renameLogin(records: Records, accountID: number, former: string,
         }
         renameApprover(records, policyID, former, login);
     }
-    for (const otherID of others) {
-        if (store.getOwn(otherID, NVP_PRIVATE_VACATION_DELEGATE)?.delegate === former) {
-            records.mergeOwn(NVP_PRIVATE_VACATION_DELEGATE, {delegate: login}, otherID);
-        }
+    for (const absentID of store.listAbsent(former)) {
+        records.mergeOwn(NVP_PRIVATE_VACATION_DELEGATE, {delegate: login}, absentID);
     }
+    tellOfDelegate(records, accountID);
     renameTechnicalContact(records, former, login);
+    renameSigner(records, former, login);
     for (const {bankAccountID, ownerID} of listSharesWith(store, accountID)) {
         showSharees(records, bankAccountID, ownerID);
+    }
+}
+
+/** Copilots are removed by their address, and switch to whoever they act for by theirs. */
+function tellOfDelegate(records: Records, accountID: number): void {
+    const {database} = records.store;
+    const {delegates, delegators} = describeDelegates({database}, accountID);
+    for (const {email} of [...delegates, ...delegators]) {
+        const otherID = records.accountIDOf(email);
+        const delegatedAccess = describeDelegates({database}, otherID);
+        records.tell(otherID, mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess}));
     }
 }
 

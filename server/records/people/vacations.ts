@@ -29,7 +29,8 @@ export function findAbsentApprover(store: RecordStore, report: Report, accountID
     return absentID && absentID !== accountID && findStandIn(store, report, absentID) === accountID ? turn : undefined;
 }
 
-function passOn(records: Records, {reportID, participants}: Report, managerID: number, now: string): void {
+/** A report waits for somebody else from now on, or will. */
+export function passOn(records: Records, {reportID, participants}: Report, managerID: number, now: string): void {
     const place = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER};
     records.merge(memberKey(REPORT, reportID), {managerID, ...(!participants?.[managerID] && {participants: {[managerID]: place}})});
     refreshExpenseReport(records, reportID, now);
@@ -67,10 +68,8 @@ export function takeBackApprovals(records: Records, accountID: number, now: stri
 /** Somebody closes their account. Whoever has counted on them is told that nobody stands in. */
 export function endStandIns(records: Records, accountID: number, now: string): void {
     const {store} = records;
-    for (const absentID of store.listAcquaintances(accountID)) {
-        if (findDelegateOf(store, absentID) === accountID) {
-            takeBackApprovals(records, absentID, now);
-            records.setOwn(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE, null, absentID);
-        }
+    for (const absentID of store.listAbsent(store.accounts.get(accountID).login)) {
+        takeBackApprovals(records, absentID, now);
+        records.setOwn(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE, null, absentID);
     }
 }

@@ -5,7 +5,6 @@ import {getManagerLogin, getSubmitToLogin} from '@/libs/model/PolicyUtils/facts/
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {OriginalMessageIOU, Policy, Report, ReportAction, Transaction} from '@/types';
-import {canReadReport, isPolicyAdmin} from '../access';
 import {buildChat, buildComment, createID, escapeHTML} from '../builders';
 import {refreshSpendOfReport} from '../cards/ledgerraCards';
 import {getNextTime, updateThreadParents} from '../chats/chats';
@@ -15,7 +14,6 @@ import {describeLastMessage, type Records} from '../Records';
 import {linkDuplicates} from './duplicates';
 import {formatMoney, getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {refreshExpenseReport} from './refreshExpenseReport';
-import {listThreadsBelow} from './reportPlaces';
 
 const {COLLECTION} = KORUNDKEYS;
 const {DEFAULT_MERCHANT, PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
@@ -143,22 +141,12 @@ export function moveExpense(records: Records, transactionID: string, reportID: s
         lastModified: now,
         originalMessage: {...originalMessage, type, IOUReportID: isOnReport ? reportID : undefined},
     });
-    const thread = store.getReport(childReportID ?? '');
-    if (thread) {
-        // Who reads along only because they saw the expense where it was.
-        const isLeftBehind = (accountID: number) =>
-            accountID !== ownerAccountID && canReadReport(store, accountID, from.reportID) && !canReadReport(store, accountID, place);
-        const leave = ({participants = {}}: Report) =>
-            Object.fromEntries(Object.keys(participants).flatMap((accountID) => (isLeftBehind(Number(accountID)) ? [[accountID, null]] : [])));
-        for (const below of listThreadsBelow(store, thread.reportID)) {
-            records.merge(memberKey(COLLECTION.REPORT, below.reportID), {participants: leave(below)});
-        }
-        records.merge(memberKey(COLLECTION.REPORT, thread.reportID), {
+    if (childReportID && store.getReport(childReportID)) {
+        records.merge(memberKey(COLLECTION.REPORT, childReportID), {
             parentReportID: place,
             chatReportID: place,
             parentReportActionID: reportActionID,
             policyID: policyID ?? null,
-            participants: leave(thread),
         });
     }
     for (const changed of [transaction.reportID, reportID]) {
@@ -294,21 +282,12 @@ export function moveExpenseReport(records: Records, report: Report, move: Move, 
     const standInID = move.statusNum === STATUS_NUM.SUBMITTED ? findStandIn(records.store, report, move.managerID) : undefined;
     const managerID = standInID ?? move.managerID;
     const isNewManager = managerID && !report.participants?.[managerID];
-    // Whoever was to approve a draft, and isn't any more, has nothing to do with it.
-    const {managerID: formerID, ownerAccountID, policyID, statusNum} = report;
-    const isGone =
-        statusNum === STATUS_NUM.OPEN &&
-        formerID &&
-        formerID !== move.managerID &&
-        formerID !== ownerAccountID &&
-        !isPolicyAdmin(records.store, formerID, policyID);
     records.merge(memberKey(COLLECTION.REPORT, report.reportID), {
         ...move,
         managerID,
-        participants: {
-            ...(isGone && {[formerID]: null}),
-            ...(isNewManager && {[managerID]: {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER}}),
-        },
+        ...(isNewManager && {
+            participants: {[managerID]: {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER}},
+        }),
         ...describeLastMessage(action),
     });
     refreshExpenseReport(records, report.reportID, action.created);

@@ -10,7 +10,7 @@ import {
     type FirstNames,
     wantsWorkflows,
 } from '@/libs/model/PolicyUtils/facts/newWorkspace';
-import type {IntroSelected, Policy, PolicyEmployee, PolicyRole, Report} from '@/types';
+import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {createToken} from '../../storage/Secrets';
 import {buildChat} from '../builders';
@@ -133,10 +133,7 @@ function reopenExpenseChat(records: Records, earlier: Report, shownID: string | 
 
 /** The chat between one member and the workspace, in which that member's expenses lie. */
 function createExpenseChat(records: Records, policy: Policy, member: Person, created: string, reportID?: string, createdActionID?: string): Report {
-    const admins = Object.values(policy.employeeList ?? {}).flatMap(({email, role}) =>
-        email && role === CONST.POLICY.ROLE.ADMIN ? [records.accountIDOf(email)] : [],
-    );
-    const chat = buildChat(created, [...new Set([member.accountID, ...admins])], {
+    const chat = buildChat(created, [...new Set([member.accountID, ...records.store.listPolicyAdmins(policy.id)])], {
         reportID,
         chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT,
         ownerAccountID: member.accountID,
@@ -173,7 +170,7 @@ export function addMembers(records: Records, policy: Policy, employees: NewMembe
         } else {
             createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
         }
-        updateAdminPlaces(records, policy, employee.accountID, employee.role);
+        updateAdminPlaces(records, policy, employee.accountID);
     }
     const {chatReportIDAnnounce} = next;
     if (chatReportIDAnnounce) {
@@ -187,8 +184,9 @@ export function addMembers(records: Records, policy: Policy, employees: NewMembe
  * The admins of a workspace have a room to themselves, which auditors read too, and see what its members spend. Who is one no longer loses these chats
  * in `takeAwayPlaces`.
  */
-export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Policy, accountID: number, role: PolicyRole | undefined): void {
+export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Policy, accountID: number): void {
     const {ADMIN, AUDITOR} = CONST.POLICY.ROLE;
+    const role = records.store.getPolicyRole(id, accountID);
     const isInside = role === ADMIN || role === AUDITOR;
     if (chatReportIDAdmins && records.store.isReportMember(chatReportIDAdmins, accountID) !== isInside) {
         const place = isInside ? {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: ROLE.MEMBER} : null;

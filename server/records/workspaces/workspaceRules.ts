@@ -5,9 +5,11 @@ import {findExpensesOfCategories, findExpensesOfSettings, findExpensesOfTags} fr
 import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys} from '@/libs/model/PolicyUtils/facts/tags';
 import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
-import type {Policy, PolicyCategories, PolicyTagLists} from '@/types';
+import type {Policy, PolicyCategories, PolicyTagLists, Report} from '@/types';
+import {passOn} from '../people/vacations';
 import type {ExpensePlace} from '../RecordStore';
 import type {Records} from '../Records';
+import {findFirstApprover} from '../reports/expenseReports';
 import {isWorkspaceReport} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
 
@@ -27,6 +29,9 @@ const GUIDING_SETTINGS: ReadonlyArray<keyof Policy> = [
     'reimbursementChoice',
     'reimburser',
 ];
+
+/** What says who approves for whom. */
+const SETTINGS_OF_APPROVERS: ReadonlyArray<keyof Policy> = ['approvalMode', 'approver', 'employeeList'];
 
 /** Works out anew what the workspace's rules say of its reports. */
 export function refreshReportsOfWorkspace(records: Records, policyID: string, now: string): void {
@@ -88,9 +93,33 @@ function refreshReportsOf(records: Records, expenses: readonly ExpensePlace[], n
     }
 }
 
+/** What nobody has submitted yet goes to whoever approves for its owner from now on. The one before has nothing to do with it any more. */
+function passOnDrafts(records: Records, policyID: string, changePolicy: () => void, now: string): void {
+    const {store} = records;
+    const findApprover = ({ownerAccountID = 0}: Report) => {
+        const policy = store.getPolicy(policyID);
+        return policy && findFirstApprover(records, policy, ownerAccountID);
+    };
+    const drafts = store
+        .listReportsOfPolicy(policyID)
+        .filter((report) => isWorkspaceReport(report) && report.statusNum === CONST.REPORT.STATUS_NUM.OPEN && report.managerID === findApprover(report));
+    changePolicy();
+    for (const draft of drafts) {
+        const approverID = findApprover(draft);
+        if (approverID && approverID !== draft.managerID) {
+            passOn(records, draft, approverID, now);
+        }
+    }
+}
+
 /** Changes a workspace's settings, and with them what is said of its expenses. */
 export function changeWorkspace(records: Records, policyID: string, change: MergeInput<Policy>, now: string): void {
-    records.merge(memberKey(COLLECTION.POLICY, policyID), change);
+    const changePolicy = () => records.merge(memberKey(COLLECTION.POLICY, policyID), change);
+    if (SETTINGS_OF_APPROVERS.some((setting) => setting in change)) {
+        passOnDrafts(records, policyID, changePolicy, now);
+    } else {
+        changePolicy();
+    }
     if (findExpensesOfSettings(change).length > 0 || GUIDING_SETTINGS.some((setting) => setting in change)) {
         refreshReportsOfWorkspace(records, policyID, now);
     }

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@/COMMANDS';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startTimer} from '@/common/timers';
 import {Log} from '@/libs/base/Log';
@@ -90,7 +90,9 @@ export async function xhr(
     );
     try {
         const body = await prepareRequestPayload(command, data, initiatedOffline);
-        const answer = await fetch(url, {method: type, body, signal, credentials: 'omit'});
+        // A browser forgets the pictures that it has kept only when such an answer may also touch its cookies.
+        const credentials = command === SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT ? 'include' : 'omit';
+        const answer = await fetch(url, {method: type, body, signal, credentials});
         noteServerTime(command, answer);
         const response = await readAnswer(command, answer);
         if (signal.aborted) {

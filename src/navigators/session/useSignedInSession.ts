@@ -14,6 +14,7 @@ import {fetchPagesAhead} from '../laterPage';
 import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
+import {useAskVisitorsToSignIn} from './useAskVisitorsToSignIn';
 import {useLeaveChatsOfOthers} from './useLeaveChatsOfOthers';
 
 /** A visitor has only the public room that they read. These screens stay when they sign in, and so does the room. */
@@ -58,6 +59,7 @@ export function useSignedInSession(): void {
     }, []);
 
     const isVisitor = isAnonymousUser(session);
+    useAskVisitorsToSignIn(isVisitor);
     const [wasVisitor] = useState(isVisitor);
     const hasJustSignedIn = wasVisitor && !isVisitor && !!session?.authToken;
     useEffect(() => {

@@ -120,6 +120,36 @@ test('a copilot acts for somebody else, within limits, and goes back', async ({a
     await expect(copilot.page.getByText('You can access these accounts:')).toBeVisible();
 });
 
+test('a copilot who is removed is back in their own account at once', async ({app}) => {
+    const {page, server} = app;
+    const maya = new TestClient(server.url);
+    await maya.signIn(MAYA);
+    await maya.send('ResendValidateCode');
+    await maya.send('AddDelegate', {delegateEmail: LEO, role: 'all', validateCode: await maya.readCode(MAYA)});
+    await openSecurity(app, LEO);
+    await page.getByText('Maya Lindqvist').click();
+    await page.getByTestId('NavigationTabBar').getByText('Inbox', {exact: true}).click();
+    await expect(page.getByText('#design').first()).toBeVisible();
+    await maya.send('RemoveDelegate', {delegateEmail: LEO});
+    await expect(page.getByText('This is your own account again.')).toBeVisible();
+    await expect(page.getByText('#design')).toHaveCount(0);
+});
+
+test('the address of a file opens nothing after signing out', async ({app}) => {
+    const {page, server} = app;
+    await app.signIn(LEO);
+    const picture = page.locator('img[src*="/files/"]').first();
+    await page.getByText('Priya Raman').first().click();
+    const address = (await picture.getAttribute('src')) ?? '';
+    const tab = await page.context().newPage();
+    const open = async () => (await tab.goto(new URL(address, server.url).href))?.status();
+    expect(await open()).toBe(200);
+    await page.getByTestId('NavigationTabBar').getByText('Account', {exact: true}).click();
+    await page.getByText('Sign out', {exact: true}).first().click();
+    await expect(page.getByRole('textbox', {name: /email/i})).toBeVisible();
+    expect(await open()).toBe(401);
+});
+
 test('two accounts become one, also by a phone number as it is dialled at home', async ({app}) => {
     const {page, server} = app;
     const {accounts} = server.services;

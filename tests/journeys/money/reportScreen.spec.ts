@@ -57,6 +57,9 @@ describeSizes('the screen of a chat', (size) => {
         await expect(page.getByRole('textbox', {name: /email/i})).toBeVisible();
         await expect(page).toHaveURL(/sign-in-modal/);
 
+        await app.open(`r/${reportID}/participants`);
+        await expect(page).toHaveURL(/sign-in-modal/);
+
         const client = new TestClient(server.url);
         await client.send('BeginSignIn', {email: LEO});
         await app.open(`v/${server.services.accounts.findByLogin(LEO)?.accountID}/${await client.readCode(LEO)}`);

@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {registerNetworkHandlers} from '@/libs/network/handlers';
+import {forgetLostResults} from '@/libs/records/forgetLostResults';
 import {followEditsOfDeleted} from './editsOfDeleted';
 import {removeGoneThread} from './goneThreads';
 import {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
@@ -25,4 +26,5 @@ export function connectReports(): void {
     });
     Korund.connectWithoutView({key: KORUNDKEYS.COLLECTION.REPORT_METADATA, callback: settlePendingMembers});
     followEditsOfDeleted();
+    forgetLostResults();
 }

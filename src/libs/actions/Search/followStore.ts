@@ -137,10 +137,6 @@ function copyInto(hash: number, snapshot: SearchResultsSnapshot, keys: readonly 
         if (!report || report.type) {
             data[memberKey(REPORT, reportID)] = report;
         }
-        if (!report) {
-            // What was said there is no longer for this person to read.
-            delete data[memberKey(REPORT_ACTIONS, reportID)];
-        }
         // They tell whether and when the report has reached the books.
         for (const action of listActions(getAllReportActions(reportID)).filter(isExportStep)) {
             putAction(data, reportID, action);

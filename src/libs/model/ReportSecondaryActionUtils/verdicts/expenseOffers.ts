@@ -25,7 +25,9 @@ function isDoneAtOnce(report: Report, policy: Maybe<Policy>): boolean {
 
 function canBeSplit(expense: Transaction, original: Maybe<Transaction>): boolean {
     const isUnsettled = isPending(expense) || (hasReceipt(expense) && isReceiptBeingScanned(expense)) || !isEmptyObject(expense.errors ?? {});
-    return !isUnsettled && !!getTransactionDetails(expense)?.amount && !getOriginalTransactionWithSplitInfo(expense, original).isBillSplit;
+    // Whoever sees a single part isn't told of the whole, and can't divide it anew.
+    const isWholeHidden = !!original && !getTransactionDetails(original)?.amount;
+    return !isUnsettled && !isWholeHidden && !!getTransactionDetails(expense)?.amount && !getOriginalTransactionWithSplitInfo(expense, original).isBillSplit;
 }
 
 export function isSplitAction(report: Maybe<Report>, expenses: Expenses, originalTransaction?: Maybe<Transaction>, policy?: Maybe<Policy>): boolean {

@@ -1,0 +1,45 @@
+import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
+import type {Policy, PolicyEmployeeList} from '@/types';
+import type {RecordStore} from '../RecordStore';
+
+// A workspace's record tells some things to its admins alone: what was read from the accounting system, and the numbers under which payroll knows people.
+
+const {customField1, customField2} = CONST.CUSTOM_FIELD_KEYS;
+
+const omit = (record: object, ...fields: string[]) => Object.fromEntries(Object.entries(record).filter(([field]) => !fields.includes(field)));
+
+/** Lays a function over the entries of a field that may be missing or on its way out. */
+function mapField(record: object, field: string, change: (entry: object, name: string) => object): object {
+    const value: unknown = Reflect.get(record, field);
+    const mapped = isRecord(value) && Object.entries(value).map(([name, entry]) => [name, isRecord(entry) ? change(entry, name) : entry]);
+    return mapped ? {...record, [field]: Object.fromEntries(mapped)} : record;
+}
+
+/** The titles of reports can hold the numbers of whoever submits and approves them. */
+function isInSameReports(employees: PolicyEmployeeList, login: string, other: string): boolean {
+    const approvesFor = (approver: string, submitter: string) => [employees[submitter]?.submitsTo, employees[submitter]?.forwardsTo].includes(approver);
+    return login === other || approvesFor(login, other) || approvesFor(other, login);
+}
+
+/**
+ * A workspace, or a change of it, as one of its people is told of it.
+ *
+ * @param policy as it is now
+ */
+export function showPolicyTo<Change extends object>(store: RecordStore, accountID: number, policy: Policy, change: Change): Change {
+    if (!('connections' in change || 'employeeList' in change) || store.getPolicyRole(policy.id, accountID) === CONST.POLICY.ROLE.ADMIN) {
+        return change;
+    }
+    const {login} = store.accounts.get(accountID);
+    const {employeeList = {}} = policy;
+    const withoutData = mapField(change, 'connections', (connection) => {
+        const {options, ...rest} = omit(connection, 'data');
+        return isRecord(options) ? {...rest, options: omit(options, 'data')} : rest;
+    });
+    const shown = mapField(withoutData, 'employeeList', (employee, other) =>
+        isInSameReports(employeeList, login, other) ? employee : omit(employee, customField1, customField2),
+    );
+    // Only fields that can be missing are left out.
+    return shown as Change;
+}
