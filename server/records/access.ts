@@ -29,9 +29,9 @@ export function keepReadersAnyway(store: RecordStore, reportID: string, accountI
 
 /** Somebody may read here only because anybody may: they have nothing to do with the people in it. */
 export function isOnlyVisiting(store: RecordStore, accountID: number, reportID: string): boolean {
-    return listPlaces(store, reportID).every(
-        (place) => !store.isReportMember(place.reportID, accountID) && !store.getPolicyRole(place.policyID ?? '', accountID),
-    );
+    const places = listPlaces(store, reportID);
+    const isKnownAt = (place: Report) => store.isReportMember(place.reportID, accountID) || !!store.getPolicyRole(place.policyID ?? '', accountID);
+    return places.length > 0 && !places.some(isKnownAt);
 }
 
 function isOpenTo(store: RecordStore, accountID: number, report: Report): boolean {

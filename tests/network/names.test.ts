@@ -66,10 +66,12 @@ test('a report begun without expenses follows its formula, which app and server 
     expect(readReport(priya, reportID)?.reportName).toBe('Priya Raman, $12.50');
 
     const today = formatDate(new Date(), 'yyyy-MM-dd');
+    // The server goes by the clock of the report's owner, which her device has as its own. This one may lie elsewhere.
+    const herToday = new Date().toLocaleDateString('sv', {timeZone: world.server.services.store.getDetails(priya.accountID).timezone?.selected});
     for (const [formula, title, inApp = title] of [
         ['{report:type} {report:startdate}', 'Expense Report 2026-01-15'],
         ['{report:submit:from:firstname} in {report:startdate:MMMM} for {report:policyname}', 'Priya in January for Tidewater Festival'],
-        ['{report:autoreporting:start} to {report:autoreporting:end}', `${today} to ${today}`],
+        ['{report:autoreporting:start} to {report:autoreporting:end}', `${herToday} to ${herToday}`, `${today} to ${today}`],
         ['{report:submit:date}, {report:enddate:MMM d}', `${today}, Jan 15`],
         ['{report:reimbursable} {report:currency} {report:expensescount} {report:status}', '$12.50 USD 1 Open'],
         ['{report:total:nosymbol} by {report:submit:to:email|frontpart}', '12.50 by tomas'],

@@ -170,8 +170,10 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
         const next = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) + 1000;
         await control(server.url, {do: 'moveClock', milliseconds: next - clock.now()});
     };
-    await goToNextMonth();
-    await goToNextMonth();
+    // The first whole month after the time of trial is the first to be paid.
+    for (const _month of ['trial', 'rest of its month', 'paid']) {
+        await goToNextMonth();
+    }
     const [bill = 0] = listOwed();
     // Nobody has a card here.
     expect([bill > 0, listOwed()]).toEqual([true, [bill, 0]]);

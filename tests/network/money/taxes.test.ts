@@ -174,7 +174,8 @@ test('read, and paid by card', async () => {
     const priya = await world.signIn('priya');
     const [card] = listCards(world.server.services.store.get(getFeedListKey(FESTIVAL_FUND_ID, CHASE)));
     const happen = (event: string, sent: Record<string, unknown>) => world.order({do: 'happenOutside', system: 'cardIssuer', event, sent});
-    const pay = () => happen('charge', {cardID: card?.cardID, merchant: 'Corner Coffee Ltd', amount: 1280});
+    /** As much as the receipt that is read next. */
+    const pay = (amount: number) => happen('charge', {cardID: card?.cardID, merchant: 'Corner Coffee Ltd', amount});
     const scan = async (device: Device, draft: Partial<Transaction> = {}) => {
         const {transactionID} = await enter(device, {...aScan(), created: world.server.services.clock.text().slice(0, 10), ...draft});
         await world.settle();
@@ -192,7 +193,7 @@ test('read, and paid by card', async () => {
             'before its charge, which is booked with a tip',
             async (device) => {
                 const transactionID = await scan(device);
-                await pay();
+                await pay(1395);
                 await happen('book', {transactionID, amount: 2160});
                 return transactionID;
             },
@@ -203,15 +204,15 @@ test('read, and paid by card', async () => {
         [
             'after its charge',
             async (device) => {
-                await pay();
+                await pay(1510);
                 await scan(device, {billable: true});
                 return findPaid(device);
             },
-            1280,
+            1510,
             'id_SALES',
             8,
         ],
-        ['without a card', (device) => scan(device), 1280, 'id_SALES', 8],
+        ['without a card', (device) => scan(device), 1625, 'id_SALES', 8],
         [
             'half of a bill that is shared with the workspace',
             async (device) => {
