@@ -173,8 +173,8 @@ describe('an own card with $100', () => {
         await expectPaid(cardID, [
             [9000, true],
             [9000, false],
-            // Nobody here knows what a dinar is worth.
-            [{amount: 100, currency: 'KWD'}, false],
+            // Nobody knows what that is worth.
+            [{amount: 100, currency: 'XTS'}, false],
             [1000, true],
         ]);
         expect(findPaid(cardID).map((expense) => expense.transactionID)).toContain(transactionID);
