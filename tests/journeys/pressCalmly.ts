@@ -60,21 +60,23 @@ export function pressCalmly(page: Page): void {
     }
     isCalm = true;
     const locators: Locator = Object.getPrototypeOf(page.locator('body'));
-    const click = locators.click;
-    locators.click = async function (this: Locator, options) {
-        if (options?.trial || options?.position) {
-            return click.call(this, options);
-        }
-        const last = lastPlaces.get(this.page());
-        const place = await findPlace(this, options?.timeout);
-        if (last && place && Math.hypot(place.x - last.x, place.y - last.y) <= REACH) {
-            await this.page().waitForTimeout(DOUBLE_PRESS_MS);
-        }
-        if (place) {
-            lastPlaces.set(this.page(), place);
-        }
-        return click.call(this, options);
-    };
+    for (const name of ['click', 'dblclick'] as const) {
+        const press = locators[name];
+        locators[name] = async function (this: Locator, options) {
+            if (options?.trial || options?.position) {
+                return press.call(this, options);
+            }
+            const last = lastPlaces.get(this.page());
+            const place = await findPlace(this, options?.timeout);
+            if (last && place && Math.hypot(place.x - last.x, place.y - last.y) <= REACH) {
+                await this.page().waitForTimeout(DOUBLE_PRESS_MS);
+            }
+            if (place) {
+                lastPlaces.set(this.page(), place);
+            }
+            return press.call(this, options);
+        };
+    }
 
     const keyboards: Keyboard = Object.getPrototypeOf(page.keyboard);
     const press = keyboards.press;
