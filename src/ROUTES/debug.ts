@@ -2,6 +2,21 @@ import {defineRoute, type PathValue} from './defineRoute';
 import {byReport} from './values';
 
 export const DEBUG_ROUTES = {
+    DETAILS_CONSTANT_PICKER_PAGE: defineRoute(
+        'debug/details/constant/:formType/:fieldName',
+        (formType: PathValue, fieldName: PathValue, fieldValue?: PathValue, policyID?: PathValue, backTo?: string) => ({
+            formType,
+            fieldName,
+            fieldValue,
+            policyID,
+            backTo,
+        }),
+    ),
+    DETAILS_DATE_TIME_PICKER_PAGE: defineRoute('debug/details/datetime/:fieldName', (fieldName: PathValue, fieldValue?: PathValue, backTo?: string) => ({
+        fieldName,
+        fieldValue,
+        backTo,
+    })),
     DEBUG_REPORT_TAB_DETAILS: defineRoute('debug/report/:reportID/details', byReport),
     DEBUG_REPORT_TAB_JSON: defineRoute('debug/report/:reportID/json', byReport),
     DEBUG_REPORT_TAB_ACTIONS: defineRoute('debug/report/:reportID/actions', byReport),

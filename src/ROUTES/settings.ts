@@ -20,6 +20,7 @@ export const SETTINGS_ROUTES = {
     SETTINGS_PHONE_NUMBER: 'settings/profile/phone',
     SETTINGS_DATE_OF_BIRTH: 'settings/profile/date-of-birth',
     SETTINGS_ADDRESS: 'settings/profile/address',
+    SETTINGS_ADDRESS_COUNTRY: defineRoute('settings/profile/address/country', (country?: PathValue, backTo?: string) => ({country, backTo})),
     SETTINGS_STATUS: 'settings/profile/status',
     SETTINGS_STATUS_CLEAR_AFTER: 'settings/profile/status/clear-after',
     SETTINGS_STATUS_CLEAR_AFTER_DATE: 'settings/profile/status/clear-after/date',

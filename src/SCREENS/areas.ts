@@ -225,6 +225,8 @@ export const AREA_SCREENS = {
         TRANSACTION: 'DebugTransaction',
         TRANSACTION_VIOLATION_CREATE: 'DebugTransactionViolationCreate',
         TRANSACTION_VIOLATION: 'DebugTransactionViolation',
+        DETAILS_CONSTANT_PICKER_PAGE: 'DebugDetailsConstantPicker',
+        DETAILS_DATE_TIME_PICKER_PAGE: 'DebugDetailsDateTimePicker',
     },
     RIGHT_MODAL: {
         SETTINGS: 'RightModalSettings',

@@ -12,6 +12,7 @@ export const SETTINGS_SCREENS = {
             PHONE_NUMBER: 'Settings_Profile_PhoneNumber',
             DATE_OF_BIRTH: 'Settings_Profile_DateOfBirth',
             ADDRESS: 'Settings_Profile_Address',
+            ADDRESS_COUNTRY: 'Settings_Profile_AddressCountry',
             STATUS: 'Settings_Profile_Status',
             STATUS_CLEAR_AFTER: 'Settings_Profile_StatusClearAfter',
             STATUS_CLEAR_AFTER_DATE: 'Settings_Profile_StatusClearAfterDate',

@@ -112,6 +112,7 @@ test.each([
     ['<mention-user accountID=102>@somebody else</mention-user>', '1', '@Jonas Berg', 'a/102'],
     ['<mention-user accountID="101"/>', '1', '@maya', 'a/101'],
     ['<mention-user accountID="77"/>', '1', '@Hidden', 'a/77'],
+    ['<mention-user accountID="77">@Versteckt</mention-user>', '1', '@Versteckt', 'a/77'],
     ['<mention-user>@jonas@harbour.test</mention-user>', '1', '@Jonas Berg', 'a/102?login=jonas%40harbour.test'],
     ['<mention-user accountID="77">@lee@harbour.test</mention-user>', '1', '@lee', 'a/77?login=lee%40harbour.test'],
     ['<mention-short>@jonas</mention-short>', '1', '@Jonas Berg', 'a/102?login=jonas%40harbour.test'],

@@ -21,6 +21,6 @@ testWriters(
             () => updateSubscriptionAddNewUsersAutomatically(true),
             'addNewUsersAutomatically',
         ),
-        change(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_SIZE, () => updateSubscriptionSize(20), 'userCount'),
+        change(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_SIZE, () => updateSubscriptionSize(20, 15), 'userCount'),
     ],
 );

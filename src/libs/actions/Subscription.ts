@@ -39,8 +39,11 @@ export function updateSubscriptionAddNewUsersAutomatically(addNewUsersAutomatica
     write(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_ADD_NEW_USERS_AUTOMATICALLY, {addNewUsersAutomatically}, changeSubscription({addNewUsersAutomatically}));
 }
 
-export function updateSubscriptionSize(userCount: number): void {
-    write(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_SIZE, {userCount}, buildFieldUpdates(inSubscription(), {userCount}));
+/** A refusal brings back `previousUserCount`, or what the store has when it isn't given. */
+export function updateSubscriptionSize(userCount: number, previousUserCount?: number): void {
+    const {failureData, ...lists} = buildFieldUpdates(inSubscription(), {userCount});
+    const previous = previousUserCount === undefined ? [] : [mergeUpdate(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION, {userCount: previousUserCount})];
+    write(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_SIZE, {userCount}, {...lists, failureData: [...failureData, ...previous]});
 }
 
 export function clearUpdateSubscriptionSizeError(): void {

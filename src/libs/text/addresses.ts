@@ -6,23 +6,39 @@ import {isPlainTranslationKey} from './Localize';
 const BRITISH_ORDER = ['GB', 'GI', 'IE', 'MT'];
 const NUMBER_FIRST = [...BRITISH_ORDER, 'FR', 'LU', 'MC'];
 
-const COUNTRIES_WITH_STATES = ['AU', 'BR', 'CA', 'IN', 'MX', 'US'];
+/** Where people call them states. */
+const FEDERATIONS = ['AU', 'BR', 'IN', 'MX', 'US'];
+
+/** City states, and islands and territories that are one region. */
+const COUNTRIES_WITHOUT_STATES = [
+    ...['AD', 'AI', 'AQ', 'AS', 'AW', 'AX', 'BL', 'BM', 'BV', 'CC', 'CK', 'CW', 'CX', 'FK', 'FO', 'GF', 'GG', 'GI', 'GP', 'GS', 'GU', 'HK', 'HM', 'IM'],
+    ...['IO', 'JE', 'KY', 'LI', 'MC', 'MF', 'MO', 'MP', 'MQ', 'MS', 'MT', 'NF', 'NR', 'NU', 'PM', 'PN', 'PR', 'RE', 'SG', 'SJ', 'SM', 'SX', 'TC', 'TF'],
+    ...['TK', 'VA', 'VG', 'VI', 'YT'],
+];
 
 const isIn = (country: string, exceptions: readonly string[]) => CONST.EURO_ACCOUNT_COUNTRIES.includes(country) && !exceptions.includes(country);
 
 /** Whether people write "10115 Berlin" there. */
 export const isPostcodeFirst = (country: string): boolean => isIn(country, BRITISH_ORDER);
 
-/** Whether an address there is incomplete without its state or province. */
-export const hasStates = (country: string): boolean => COUNTRIES_WITH_STATES.includes(country);
+/** Whether an address there is incomplete without its state, province or region. */
+export const hasStates = (country: string): boolean => !COUNTRIES_WITHOUT_STATES.includes(country);
+
+function getStateLabel(country: string): PlainTranslationKey {
+    if (country === CONST.COUNTRY.CA) {
+        return 'privatePersonalDetails.province';
+    }
+    if (FEDERATIONS.includes(country)) {
+        return 'common.state';
+    }
+    return hasStates(country) ? 'privatePersonalDetails.region' : 'privatePersonalDetails.regionOptional';
+}
 
 /** What people call the parts of an address in its country. */
 export function getAddressLabels(country: string): Record<'state' | 'zipCode', PlainTranslationKey> {
-    const {CA, US} = CONST.COUNTRY;
-    const state = country === CA ? 'privatePersonalDetails.province' : 'common.state';
     return {
-        state: hasStates(country) ? state : 'privatePersonalDetails.regionOptional',
-        zipCode: country === US ? 'privatePersonalDetails.zipCode' : 'privatePersonalDetails.postalCode',
+        state: getStateLabel(country),
+        zipCode: country === CONST.COUNTRY.US ? 'privatePersonalDetails.zipCode' : 'privatePersonalDetails.postalCode',
     };
 }
 

@@ -16,6 +16,8 @@ export const DEBUG_PAGES = {
     [SCREENS.DEBUG.TRANSACTION]: later(recordPages, 'DebugTransactionPage'),
     [SCREENS.DEBUG.TRANSACTION_VIOLATION]: later(recordPages, 'DebugTransactionViolationPage'),
     [SCREENS.DEBUG.TRANSACTION_VIOLATION_CREATE]: later(recordPages, 'DebugTransactionViolationCreatePage'),
+    [SCREENS.DEBUG.DETAILS_CONSTANT_PICKER_PAGE]: later(recordPages, 'DebugDetailsConstantPickerPage'),
+    [SCREENS.DEBUG.DETAILS_DATE_TIME_PICKER_PAGE]: later(recordPages, 'DebugDetailsDateTimePickerPage'),
     [SCREENS.SETTINGS.CONSOLE]: later(consolePages, 'ConsolePage'),
     [SCREENS.SETTINGS.SHARE_LOG]: later(consolePages, 'ShareLogPage'),
 } satisfies PageTable;

@@ -22,6 +22,7 @@ export const SETTINGS_PAGES = {
     [SCREENS.SETTINGS.PROFILE.PHONE_NUMBER]: later(profilePages, 'PhoneNumberPage'),
     [SCREENS.SETTINGS.PROFILE.DATE_OF_BIRTH]: later(profilePages, 'DateOfBirthPage'),
     [SCREENS.SETTINGS.PROFILE.ADDRESS]: later(profilePages, 'PersonalAddressPage'),
+    [SCREENS.SETTINGS.PROFILE.ADDRESS_COUNTRY]: later(profilePages, 'AddressCountryPage'),
     [SCREENS.SETTINGS.PROFILE.STATUS]: later(profilePages, 'StatusPage'),
     [SCREENS.SETTINGS.PROFILE.STATUS_CLEAR_AFTER]: later(profilePages, 'StatusClearAfterPage'),
     [SCREENS.SETTINGS.PROFILE.STATUS_CLEAR_AFTER_DATE]: later(profilePages, 'SetDatePage'),

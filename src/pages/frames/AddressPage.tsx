@@ -14,8 +14,6 @@ const DENIED = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE] as const;
 type AddressPageProps = Pick<PanelPageProps, 'backTo' | 'title'> & {
     /** The lines of the street are joined by a line break. */
     address?: {street?: string; city?: string; state?: string; zip?: string; country?: string};
-    /** The address comes from somewhere else, and counts only once somebody has confirmed it here. */
-    isProposed?: boolean;
     /** Gets an address that somebody has changed. */
     updateAddress: (values: HomeAddressForm) => void;
     /** The address may still come. */
@@ -25,14 +23,14 @@ type AddressPageProps = Pick<PanelPageProps, 'backTo' | 'title'> & {
 };
 
 /** Edits an address. Whoever acts for somebody else has no business with it. */
-export function AddressPage({address, updateAddress, isProposed = false, isLoadingApp = true, defaultCountry = '', ...page}: AddressPageProps) {
+export function AddressPage({address, updateAddress, isLoadingApp = true, defaultCountry = '', ...page}: AddressPageProps) {
     const {translate} = useLocalize();
     const {street = '', city = '', state = '', zip = '', country} = address ?? {};
     const [street1 = '', street2 = ''] = street.split('\n');
     const leaveAfter = useLeaveAfter(page);
     const save = (values: HomeAddressForm) => {
         const stored: HomeAddressForm = {addressLine1: street1, addressLine2: street2, city, state, zipPostCode: zip, country: country ?? ''};
-        if (!isProposed && isEqual({...stored, ...values}, stored)) {
+        if (isEqual({...stored, ...values}, stored)) {
             leaveAfter(() => {});
         } else {
             updateAddress(values);

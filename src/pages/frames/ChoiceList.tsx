@@ -12,6 +12,8 @@ export type Choice<Value> = {
     label: string;
     /** What the choice means, or the number by which somebody may know it. It is searched too. */
     description?: string;
+    /** A sign by which it is known, such as that of a bank. */
+    picture?: ReactNode;
     /** Other names by which it is found, and which nobody sees. */
     otherNames?: readonly string[];
 };
@@ -46,6 +48,7 @@ export function ChoiceList<Value extends string>({choices, value, arePeople = fa
             keyForList: choice.value,
             text: choice.label,
             alternateText: choice.description,
+            leftElement: choice.picture,
             otherNames: choice.otherNames,
             accountID: accountIDs?.[index],
         }));

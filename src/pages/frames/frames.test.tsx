@@ -6,6 +6,7 @@ import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {ModalProvider} from '@/components/providers/ModalProvider';
 import type {SubStepProps} from '@/hooks/input/useSubStep';
+import {NarrowPaneContext} from '@/hooks/layout/useResponsiveLayout';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {type LegalNameForm, RulesMaxExpenseAgeFormInputIDs} from '@/types/form';
@@ -248,6 +249,17 @@ describe('a table', () => {
         expect(screen.getAllByRole('menuitem').map(({textContent}) => textContent)).toEqual(['Off 1', 'On 2']);
         await act(async () => rerender(withRows(rows.filter(({text}) => text !== 'Rate 1'))));
         expect(screen.getByRole('button', {name: '2 selected'})).toBeTruthy();
+    });
+
+    test('in a panel the menu of the ticked comes with the first tick', async () => {
+        await draw(
+            <NarrowPaneContext value={true}>
+                <TablePage {...props} add={undefined} />
+            </NarrowPaneContext>,
+        );
+        expect(screen.queryByRole('button', {name: /selected/})).toBeNull();
+        await click('checkbox', 'Select all');
+        expect(screen.getByRole('button', {name: /selected/})).toBeTruthy();
     });
 
     test('a row that was just added is shown, whatever was searched for', async () => {

@@ -46,11 +46,11 @@ describe('the workspace', () => {
     const told = {...validated, [REIMBURSEMENT_ACCOUNT]: {achData: {policyID: WORKSPACE_ID, corpay}}};
     testPages({...common, params: {domain: DOMAIN, policyID: WORKSPACE_ID}, others: told}, [
         [
-            'confirms the address that its bank knows, which has no state',
+            'is asked for its address, also when its bank knows one',
             WorkspaceAddressForTravelPage,
-            ['button Save'],
-            [['UpdatePolicyAddress', {'data[addressStreet]': 'Keizersgracht 1\n', 'data[city]': 'Amsterdam', 'data[country]': 'NL', 'data[state]': ''}]],
-            /terms/,
+            [() => expect(screen.getByRole('textbox', {name: 'Street address'})).toHaveProperty('value', ''), 'button Save'],
+            [],
+            '',
         ],
     ]);
     testPages({...common, records: () => ({workspaces: [workspace({employeeList: {[ADA.login]: {email: ADA.login, role: 'user'}}})], people: [ADA]})}, [

@@ -9,7 +9,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {usePolicy} from '@/hooks/workspace/usePolicy';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, useKorund} from '@/korund';
+import {Korund} from '@/korund';
 import {createWorkspace, updateAddress} from '@/libs/actions/Policy';
 import {setTravelProvisioningNextStep} from '@/libs/actions/Travel';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@/libs/model/PolicyUtils';
@@ -22,7 +22,6 @@ import {AccessOrNotFoundWrapper} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
 import type {HomeAddressForm} from '@/types/form';
-import {getCompanyAddressOfSetUp} from './companyAddress';
 import {DomainPermissionInfo} from './resultPages';
 
 /** Travel needs a workspace that is paid for. Whoever has none makes one, and sees here that it is there. */
@@ -74,8 +73,6 @@ export function WorkspaceAddressForTravelPage({route}: {route: ScreenRoute<typeo
     const {backTo, policyID} = route.params;
     const domain = route.params.domain || CONST.TRAVEL.DEFAULT_DOMAIN;
     const policy = usePolicy(policyID);
-    const [bankAccount] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
-    const {addressStreet: street, city, state, zipCode: zip, country} = getCompanyAddressOfSetUp(bankAccount, policyID ?? '') ?? {};
 
     const save = ({addressLine1 = '', addressLine2 = '', city = '', country, state = '', zipPostCode = ''}: HomeAddressForm) => {
         if (!policy) {
@@ -101,14 +98,7 @@ export function WorkspaceAddressForTravelPage({route}: {route: ScreenRoute<typeo
             {policy && !isPolicyAdmin(policy, login) ? (
                 <DomainPermissionInfo domain={domain} />
             ) : (
-                <AddressPage
-                    title={translate('common.companyAddress')}
-                    address={{street, city, state, zip, country}}
-                    isProposed
-                    updateAddress={save}
-                    isLoadingApp={false}
-                    backTo={backTo}
-                />
+                <AddressPage title={translate('common.companyAddress')} updateAddress={save} isLoadingApp={false} backTo={backTo} />
             )}
         </AccessOrNotFoundWrapper>
     );

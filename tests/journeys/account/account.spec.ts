@@ -42,6 +42,7 @@ describeSizes('one’s own account', () => {
         await page.getByRole('option', {name: 'France', exact: true}).click();
         await page.getByLabel('City').fill('Paris');
         await page.getByLabel('Postal code').fill('75018');
+        await page.getByLabel('State or region').fill('Île-de-France');
         await button(page, 'Save').last().click();
         await expect(button(profile, /^Address/)).toContainText('75018');
         await app.goOnline();

@@ -54,7 +54,7 @@ async function tellBank(page: Page) {
 async function tellCompany(page: Page) {
     await next(page, {'Legal business name': 'Paper Boats'});
     await next(page, {'Business website': 'boats.example.com'});
-    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Postal code': '20095'});
+    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'State or region': 'Hamburg', 'Postal code': '20095'});
     await next(page, {'Phone number': '+49 30 901820'});
     await next(page, {'Company registration number': 'HRB 12345 B'});
     await next(page, {'EU VAT': 'DE 129 273 398'});
@@ -78,7 +78,7 @@ async function tellOwner(page: Page, first: string, last: string, percentage: st
     await next(page);
     await next(page, {'Ownership percentage': percentage});
     await nextDay(page, 'Date of birth');
-    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'Postal code': '20095'});
+    await next(page, {'Street address': 'Mill Lane 12', City: 'Hamburg', 'State or region': 'Hamburg', 'Postal code': '20095'});
     await upload(page, /Proof of ownership/, `shares-${first}.pdf`);
     await upload(page, /Proof of address/, `bill-${first}.pdf`);
     await next(page);
@@ -339,7 +339,7 @@ test('a director who is new here signs by the link of the mail, once the address
     await next(page, {'Legal full name': 'Zoe Lamb'});
     await next(page, {'Job title': 'Director'});
     await nextDay(page, 'Date of birth');
-    await next(page, {'Street address': 'Am Kai 1', City: 'Hamburg', 'Postal code': '20095'});
+    await next(page, {'Street address': 'Am Kai 1', City: 'Hamburg', 'State or region': 'Hamburg', 'Postal code': '20095'});
     await upload(page, /Copy of an ID/, 'passport.pdf');
     await upload(page, /Proof of address/, 'bill.pdf');
     await next(page);

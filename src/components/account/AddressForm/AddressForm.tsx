@@ -4,13 +4,13 @@ import {CONST} from '@/CONST';
 import {FormProvider, type FormProviderProps, type FormRef, InputWrapper} from '@/components/kit/forms/Form';
 import {AddressSearch} from '@/components/kit/inputs/AddressSearch';
 import {TextInput} from '@/components/kit/inputs/TextInput';
-import {CountryPicker} from '@/components/kit/pickers/CountryPicker';
 import {StatePicker} from '@/components/kit/pickers/StatePicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getAddressLabels, isPostcodeFirst} from '@/libs/text/addresses';
 import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
 import {validateAddressForm} from './addressRules';
+import {CountrySelector} from './CountrySelector';
 
 const {ADDRESS_LINE_1, ADDRESS_LINE_2, CITY, COUNTRY, STATE, ZIP_POST_CODE} = ADDRESS_FORM_INPUT_IDS;
 
@@ -77,7 +77,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                         />
                         <View style={[styles.mhn5, styles.mvn2]}>
                             <InputWrapper
-                                InputComponent={CountryPicker}
+                                InputComponent={CountrySelector}
                                 inputID={COUNTRY}
                                 defaultValue={country}
                                 onValueChange={clearAfter(COUNTRY, [STATE, CITY, ZIP_POST_CODE])}

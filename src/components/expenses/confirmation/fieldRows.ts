@@ -6,8 +6,7 @@ import {getDecodedCategoryName, isCategoryMissing} from '@/libs/model/CategoryUt
 import {type ConfirmationForm, getSubratesFields, getSubratesForDisplay, getTimeDifferenceIntervals} from '@/libs/model/ConfirmationUtils';
 import {getDistanceForDisplay, getDistanceInMeters, getRate, getRateForDisplay} from '@/libs/model/DistanceRequestUtils';
 import {canSendInvoiceFromWorkspace, getActiveAdminWorkspaces, getPerDiemCustomUnit, getPerDiemRateCustomUnitRate, getTagLists} from '@/libs/model/PolicyUtils';
-import {getReportName} from '@/libs/model/ReportNameUtils';
-import {getParsedComment} from '@/libs/model/ReportUtils';
+import {getParsedComment, getReportName} from '@/libs/model/ReportUtils';
 import {getTagVisibility} from '@/libs/model/TagsOptionsListUtils';
 import * as Expense from '@/libs/model/TransactionUtils';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';

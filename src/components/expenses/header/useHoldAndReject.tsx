@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -19,7 +19,6 @@ type Explanation = {isForSubmitter: boolean; goOn: () => void};
 export function useHoldAndReject(report: Maybe<Report>) {
     const mayDecide = useDecisionAccess();
     const [explanation, setExplanation] = useState<Explanation>();
-    const isUnderstood = useRef(false);
 
     const explainFirst = (isForSubmitter: boolean, goOn: () => void) => {
         if (!mayDecide()) {
@@ -29,7 +28,6 @@ export function useHoldAndReject(report: Maybe<Report>) {
         if (isIOUReport(report) || Korund.get(isForSubmitter ? NVP_DISMISSED_HOLD_USE_EXPLANATION : NVP_DISMISSED_REJECT_USE_EXPLANATION)) {
             goOn();
         } else {
-            isUnderstood.current = false;
             setExplanation({isForSubmitter, goOn});
         }
     };
@@ -37,20 +35,12 @@ export function useHoldAndReject(report: Maybe<Report>) {
     // Only once the dialog has gone: on a phone its way out is a step back, which would take the next page along.
     const dismiss = () => {
         setExplanation(undefined);
-        if (!isUnderstood.current) {
-            return;
-        }
         if (explanation?.isForSubmitter) {
             setNameValuePair(NVP_DISMISSED_HOLD_USE_EXPLANATION, true, false, !Korund.get(KORUNDKEYS.NETWORK)?.shouldFailAllRequests);
         } else {
             dismissRejectUseExplanation();
         }
         explanation?.goOn();
-    };
-
-    const understand = () => {
-        isUnderstood.current = true;
-        close();
     };
 
     const ExplanationModal = explanation?.isForSubmitter ? HoldSubmitterEducationalModal : HoldOrRejectEducationalModal;
@@ -68,6 +58,6 @@ export function useHoldAndReject(report: Maybe<Report>) {
             }),
         /** For expenses of several reports, whose page the caller opens. */
         explainFirst,
-        explanationModal: !!explanation && <ExplanationModal onConfirm={understand} onClose={dismiss} />,
+        explanationModal: !!explanation && <ExplanationModal onConfirm={() => close()} onClose={dismiss} />,
     };
 }

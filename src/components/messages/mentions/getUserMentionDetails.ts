@@ -40,6 +40,10 @@ export function getUserMentionDetails(accountIDAttribute: string | undefined, te
     if (!name) {
         return undefined;
     }
+    if (accountID && !name.includes('@')) {
+        // A name beside an account's ID, such as "Hidden", is no login. Only without an ID is it the beginning of a colleague's.
+        return {accountID, displayName: name, isCurrentUser: accountID === getCurrentUserAccountID()};
+    }
     const login = name.includes('@') ? name : `${name}@${Str.extractEmailDomain(ownLogin)}`;
     const person = accountID ? undefined : getPersonalDetailByEmail(login);
     if (person) {

@@ -9,7 +9,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getBase62ReportID, getMoneyRequestSpendBreakdown, getSumText} from '@/libs/model/ReportUtils';
+import {getBase62ReportID, getMoneyRequestSpendBreakdown, getShownState, getSumText} from '@/libs/model/ReportUtils';
 import {getReimbursable} from '@/libs/model/TransactionUtils';
 import type {SearchColumnType, TransactionReportGroupListItemType} from '@/types';
 import {ActionCell} from './ActionCell';
@@ -43,7 +43,7 @@ function ReportCell({column, item, spend}: {column: SearchColumnType; item: Repo
         case COLUMN.EXPORTED:
             return <DateCell date={item.exported} />;
         case COLUMN.STATUS:
-            return <StatusCell report={item} />;
+            return <StatusCell {...getShownState(item)} />;
         case COLUMN.TITLE:
             return <TextCell text={item.reportName} />;
         case COLUMN.FROM:
@@ -83,7 +83,7 @@ function ReportSearchHeader({report}: {report: ReportRow}) {
         <View testID="ReportSearchHeader" style={[styles.flex1, styles.gap1]}>
             <TextCell text={report.reportName} isLargeScreenWidth={false} />
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-                <StatusCell report={report} />
+                <StatusCell {...getShownState(report)} />
                 <DateCell date={report.created} isLargeScreenWidth={false} />
                 <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1]}>
                     {translate('searchPage.expenseCount', {count: report.transactions.length})}

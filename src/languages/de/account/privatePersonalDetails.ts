@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Amtlicher Nachname',
     postalCode: 'Postleitzahl',
     province: 'Provinz oder Territorium',
+    region: 'Bundesland oder Region',
     regionOptional: 'Bundesland oder Region (optional)',
     searchCountry: 'Land suchen',
     searchState: 'Bundesstaat suchen',

@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: 'Erledigt',
     action: 'Erledigen',
     messages: {
-        created: ({title}) => `Aufgabe: ${title}`,
+        created: ({title}) => `Aufgabe für ${title}`,
         completed: 'hat die Aufgabe als erledigt markiert',
         canceled: 'hat die Aufgabe gelöscht',
         reopened: 'hat die Aufgabe wieder geöffnet',

@@ -9,9 +9,9 @@ const nameApprover = (email: string, name?: string) => (name ? `${name} (${email
 
 const describePreviousApprover = ({previousApprover, wasDefaultApprover}: ApproverUpdate) => {
     if (wasDefaultApprover) {
-        return previousApprover ? ` (bisheriger Standardgenehmiger ${previousApprover})` : ' (früher Standardgenehmiger)';
+        return previousApprover ? `(bisheriger Standardgenehmiger ${previousApprover})` : '(früher Standardgenehmiger)';
     }
-    return previousApprover ? ` (zuvor ${previousApprover})` : '';
+    return previousApprover ? `(zuvor ${previousApprover})` : '';
 };
 
 function joinNames(names: readonly string[]): string {

@@ -17,6 +17,7 @@ export const privatePersonalDetails = {
     legalLastName: 'Legal last name',
     postalCode: 'Postal code',
     province: 'Province or territory',
+    region: 'State or region',
     regionOptional: 'Region (optional)',
     searchCountry: 'Search for a country',
     searchState: 'Search for a state',

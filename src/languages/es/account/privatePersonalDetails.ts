@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Apellidos legales',
     postalCode: 'Código postal',
     province: 'Provincia o territorio',
+    region: 'Provincia o región',
     regionOptional: 'Provincia o región (opcional)',
     searchCountry: 'Buscar un país',
     searchState: 'Buscar un estado',

@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: 'Completada',
     action: 'Completar',
     messages: {
-        created: ({title}) => `tarea: ${title}`,
+        created: ({title}) => `tarea para ${title}`,
         completed: 'marcada como completada',
         canceled: 'tarea eliminada',
         reopened: 'marcada como no completada',

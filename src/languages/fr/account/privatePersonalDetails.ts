@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Nom de famille légal',
     postalCode: 'Code postal',
     province: 'Province ou territoire',
+    region: 'Région',
     regionOptional: 'Région (facultatif)',
     searchCountry: 'Rechercher un pays',
     searchState: 'Rechercher un État',

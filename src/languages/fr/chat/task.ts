@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: 'Terminée',
     action: 'Terminer',
     messages: {
-        created: ({title}) => `tâche : ${title}`,
+        created: ({title}) => `tâche pour ${title}`,
         completed: 'a marqué la tâche comme terminée',
         canceled: 'a supprimé la tâche',
         reopened: 'a marqué la tâche comme non terminée',

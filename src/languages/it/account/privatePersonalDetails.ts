@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Cognome legale',
     postalCode: 'CAP',
     province: 'Provincia o territorio',
+    region: 'Provincia o regione',
     regionOptional: 'Provincia o regione (facoltativo)',
     searchCountry: 'Cerca un paese',
     searchState: 'Cerca uno stato',

@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: 'Completata',
     action: 'Completa',
     messages: {
-        created: ({title}) => `attività: ${title}`,
+        created: ({title}) => `attività per ${title}`,
         completed: "ha segnato l'attività come completata",
         canceled: "ha eliminato l'attività",
         reopened: "ha segnato l'attività come da completare",

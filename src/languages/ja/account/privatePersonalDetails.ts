@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: '法的氏名の姓',
     postalCode: '郵便番号',
     province: '州または準州',
+    region: '都道府県・地域',
     regionOptional: '都道府県・地域（任意）',
     searchCountry: '国を検索',
     searchState: '州を検索',

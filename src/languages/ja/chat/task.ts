@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: '完了済み',
     action: '完了にする',
     messages: {
-        created: ({title}) => `タスク：${title}`,
+        created: ({title}) => `${title} のタスク`,
         completed: '完了としてマークしました',
         canceled: 'タスクを削除しました',
         reopened: '未完了としてマークしました',

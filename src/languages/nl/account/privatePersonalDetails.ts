@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Officiële achternaam',
     postalCode: 'Postcode',
     province: 'Provincie of territorium',
+    region: 'Provincie of regio',
     regionOptional: 'Provincie of regio (optioneel)',
     searchCountry: 'Zoek een land',
     searchState: 'Zoek een staat',

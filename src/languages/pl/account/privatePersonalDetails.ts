@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Nazwisko z dokumentów',
     postalCode: 'Kod pocztowy',
     province: 'Prowincja lub terytorium',
+    region: 'Województwo lub region',
     regionOptional: 'Region (opcjonalnie)',
     searchCountry: 'Szukaj kraju',
     searchState: 'Szukaj stanu',

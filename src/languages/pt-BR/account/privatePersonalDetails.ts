@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: 'Sobrenome legal',
     postalCode: 'CEP ou código postal',
     province: 'Província ou território',
+    region: 'Estado ou região',
     regionOptional: 'Região (opcional)',
     searchCountry: 'Buscar um país',
     searchState: 'Buscar um estado',

@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const settlement: TranslationTable['settlement'] = {
     status: {
-        pending: 'A caminho',
+        pending: 'Pendente',
         cleared: 'Compensado',
         failed: 'Falhou',
     },

@@ -19,6 +19,7 @@ export const privatePersonalDetails: TranslationTable['privatePersonalDetails'] 
     legalLastName: '法定姓氏',
     postalCode: '邮政编码',
     province: '省或地区',
+    region: '省/地区',
     regionOptional: '省/地区（选填）',
     searchCountry: '搜索国家/地区',
     searchState: '搜索州',

@@ -8,7 +8,7 @@ export const task: TranslationTable['task'] = {
     completed: '已完成',
     action: '完成',
     messages: {
-        created: ({title}) => `任务：${title}`,
+        created: ({title}) => `${title} 的任务`,
         completed: '标记为完成',
         canceled: '已删除任务',
         reopened: '标记为未完成',

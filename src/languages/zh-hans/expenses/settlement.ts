@@ -3,7 +3,7 @@ import type {TranslationTable} from '../../types';
 
 export const settlement: TranslationTable['settlement'] = {
     status: {
-        pending: '处理中',
+        pending: '待处理',
         cleared: '已入账',
         failed: '失败',
     },

@@ -136,7 +136,7 @@ describe('rows of an expense', () => {
 
     it('recent attendees gain the user and lose who is there already', () => {
         const recent = [{email: BEN.login}, {email: TOM.login}, {displayName: 'Grandma'}, {displayName: 'Grandpa'}];
-        const rows = getFilteredRecentAttendees([{email: BEN.login}, {displayName: 'Grandpa'}], recent);
+        const rows = getFilteredRecentAttendees(undefined, [{email: BEN.login}, {displayName: 'Grandpa'}], recent);
         expect(rows.map(({text}) => text)).toEqual(['Tom Reyes', 'Grandma', 'Maya Lind']);
     });
 
@@ -151,6 +151,8 @@ describe('rows of an expense', () => {
         const chosen = [ADA, BEN, TOM].map((person) => getParticipantsOption(person));
         const shown = (term: string) => formatSectionsFromSearchTerm(term, chosen, [], chosen.slice(0, 1)).section.data.map(({firstName}) => firstName);
         expect([shown(''), shown(' K ')]).toEqual([['Ada', 'Ben', 'Tom'], ['Ben']]);
+        const rebuilt = formatSectionsFromSearchTerm('', chosen, [], [], {[BEN.accountID]: {...BEN, firstName: 'Benjamin'}}, true).section.data;
+        expect(rebuilt.map(({firstName}) => firstName)).toEqual(['Ada', 'Benjamin', 'Tom']);
     });
 });
 

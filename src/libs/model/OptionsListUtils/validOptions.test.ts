@@ -260,9 +260,12 @@ describe('searching', () => {
 
     it('ranks the own space, the typed login, people, groups, rooms, and threads last where rooms are preferred', () => {
         const all = offer({...ALL_KINDS, includeSelfDM: true, includeTasks: false, includeMoneyRequests: false, includeOwnedWorkspaceChats: false});
-        const ids = (config: GetOptionsConfig) => filterAndOrderOptions(all, '', config).recentReports.map(({reportID}) => reportID);
+        const ids = (config: GetOptionsConfig) => filterAndOrderOptions(all, '', undefined, undefined, config).recentReports.map(({reportID}) => reportID);
         expect(ids({preferChatRoomsOverThreads: true})).toEqual(['3', '1', '2', '4', '6', '9']);
-        expect(titles(filterAndOrderOptions(all, 'tom', {sortByReportTypeInSearch: true}).recentReports)).toEqual(['Tom Reyes', 'Ben, Maya, Tom']);
+        expect(titles(filterAndOrderOptions(all, 'tom', undefined, undefined, {sortByReportTypeInSearch: true}).recentReports)).toEqual([
+            'Tom Reyes',
+            'Ben, Maya, Tom',
+        ]);
     });
 
     it('puts the exact login before a later chat, and archived chats after all others', async () => {

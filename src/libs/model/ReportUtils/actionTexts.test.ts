@@ -292,7 +292,11 @@ test('no English word is left in an event that is told in another language', asy
         ],
         [an(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER, {transactionID: '5'}), 'Was möchtest du mit dieser Ausgabe machen?', 'この経費をどうしますか？'],
         [an(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, {reportNames: ['#team']}), 'Es gibt keinen Raum #team.', 'ルーム #team はありません。'],
-        [an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}), 'Aufgabe: Order & pay', 'タスク：Order & pay'],
+        [
+            an(TYPE.ADD_COMMENT, {taskReportID: '77'}, {childReportID: '77', childReportName: 'Order &amp; pay'}),
+            'Aufgabe für Order & pay',
+            'Order & pay のタスク',
+        ],
         [
             an(TYPE.CARD_ISSUED_VIRTUAL, {assigneeAccountID: 99, cardID: 5}),
             'hat @Ausgeblendet eine virtuelle Ledgerra Card ausgestellt! Die Karte kann sofort verwendet werden.',
@@ -481,4 +485,6 @@ test('an invoice names the account from which it was paid, not that of the works
     expect(say({lastFour: '5562'})).toBe('paid with personal account ending in 5562');
     expect(say({lastFour: '9010', payAsBusiness: true})).toBe('paid with business account ending in 9010');
     expect(say({})).toBe('paid with personal account');
+    // Until its number is known here, the account's ID tells it from others.
+    expect(getIOUReportActionMessage('30', 'pay', 100, '', 'USD', CONST.IOU.PAYMENT_TYPE.LEDGERRA, true, 123456)[0]?.text).toContain('3456');
 });

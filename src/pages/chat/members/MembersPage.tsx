@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {joinTexts} from '@/common/joinTexts';
 import {Badge} from '@/components/kit/basics/Badge';
@@ -16,7 +16,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {turnOffMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
-import {type ChatRole, clearAddRoomMemberError, clearUserSearchPhrase, updateGroupChatMemberRoles, updateUserSearchPhrase} from '@/libs/actions/Report';
+import {type ChatRole, clearAddRoomMemberError, updateGroupChatMemberRoles, updateUserSearchPhrase} from '@/libs/actions/Report';
 import {isSearchStringMatchUserDetails} from '@/libs/model/OptionsListUtils';
 import {Navigation} from '@/libs/Navigation';
 import {PanelPage} from '@/pages/frames/PanelPage';
@@ -27,15 +27,13 @@ import {BulkMenu} from './BulkMenu';
 import {type MemberRow, toggleAllUsers} from './memberRows';
 import {useMembers} from './useMembers';
 
-/** The field has its own text, so that typing never waits for the store. It is emptied when the stored phrase is, as after an invitation. */
+/**
+ * The search goes on when the page is opened again, until somebody has been removed or invited. The field has its own text, so that typing never
+ * waits for the store. It is emptied when the stored phrase is.
+ */
 function useSearchPhrase(): [string, (text: string) => void] {
     const [stored = ''] = useKorund(KORUNDKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE);
-    const [{text, seen}, setState] = useState({text: '', seen: stored});
-    // The page for inviting lies above this one. No other chat goes on with the search, also when the app was ended in the middle of it.
-    useEffect(() => {
-        clearUserSearchPhrase();
-        return clearUserSearchPhrase;
-    }, []);
+    const [{text, seen}, setState] = useState({text: stored, seen: stored});
     if (stored !== seen) {
         setState({text: stored && text, seen: stored});
     }

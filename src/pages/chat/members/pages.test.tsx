@@ -13,14 +13,20 @@ describe('a search for members', () => {
     testPages(
         {
             records: () => ({workspaces: [aWorkspace()], reports: [room]}),
-            // The app was ended in the members of another room.
-            others: {[ROOM_MEMBERS_USER_SEARCH_PHRASE]: 'Somebody else'},
+            others: {[ROOM_MEMBERS_USER_SEARCH_PHRASE]: 'Ada'},
             params: {reportID: room.reportID},
             read: readSearch,
         },
         [
-            ['begins anew in each room', MembersPage, [() => expect(screen.getByRole('textbox')).toHaveProperty('value', '')], [], '', {phrase: ''}],
-            ['waits on the page for inviting', MembersPage, ['textbox Find member = Eve'], [], '', {phrase: 'Eve'}],
+            [
+                'goes on when the page is opened again',
+                MembersPage,
+                [() => expect(screen.getByRole('textbox')).toHaveProperty('value', 'Ada')],
+                [],
+                '',
+                {phrase: 'Ada'},
+            ],
+            ['is kept as it is typed', MembersPage, ['textbox Find member = Eve'], [], '', {phrase: 'Eve'}],
         ],
     );
 });

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
@@ -45,7 +46,7 @@ function EditReportField({report, policy, route}: ChatPageProps<{fieldID: string
 
     const isTitle = isReportFieldOfTypeTitle(field);
     const fieldName = isTitle ? translate('common.title') : field.name;
-    const fieldValue = (isTitle ? report.reportName : (field.value ?? field.defaultValue)) ?? '';
+    const fieldValue = isTitle ? Str.htmlDecode(report.reportName ?? '') : (field.value ?? field.defaultValue ?? '');
 
     const save = (value: string) => {
         if (value !== fieldValue && isTitle) {

@@ -10,7 +10,7 @@ import {getReasonAndReportActionThatHasRedBrickRoad} from '@/libs/model/SidebarU
 import {getMember} from '@/libs/records/getMember';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
-import type {ReportAction} from '@/types';
+import type {Report, ReportAction} from '@/types';
 
 const {REPORT_IN_LHN_REASONS} = CONST;
 
@@ -34,6 +34,38 @@ export function getReasonForShowingRowInLHN({hasRBR = false, isInFocusMode = fal
     return reason === null || reason === REPORT_IN_LHN_REASONS.DEFAULT ? 'debug.reasonVisibleInLHN.isFocused' : `debug.reasonVisibleInLHN.${reason}`;
 }
 
+type RedDotInput = Parameters<typeof getReasonAndReportActionThatHasRedBrickRoad>;
+
+/** Why a row has a red dot. */
+export function getReasonAndReportActionForRBRInLHNRow(
+    report: RedDotInput[0],
+    chatReport: RedDotInput[1],
+    reportActions: RedDotInput[2],
+    transactions: RedDotInput[5],
+    transactionViolations: RedDotInput[6],
+    hasViolations: RedDotInput[3],
+    reportErrors: RedDotInput[4],
+    isReportArchived = false,
+): DotReason | null {
+    const red = getReasonAndReportActionThatHasRedBrickRoad(
+        report,
+        chatReport,
+        reportActions,
+        hasViolations,
+        reportErrors,
+        transactions,
+        transactionViolations,
+        isReportArchived,
+    );
+    return red && {reason: `debug.reasonRBR.${red.reason}`, reportAction: red.reportAction};
+}
+
+/** Why a row has a green dot. */
+export function getReasonAndReportActionForGBRInLHNRow(report: Report, parentReportAction?: ReportAction, isReportArchived = false): DotReason | null {
+    const green = getReasonAndReportActionThatRequiresAttention(report, parentReportAction, isReportArchived);
+    return green && {reason: `debug.reasonGBR.${green.reason}`, reportAction: green.reportAction};
+}
+
 export type RowReasons = {visible: PlainTranslationKey | null; green: DotReason | null; red: DotReason | null};
 
 /** What the inbox makes of a report, and why. */
@@ -45,18 +77,17 @@ export function explainRow(reportID: string): RowReasons {
     const isReportArchived = isArchivedReport(getReportNameValuePairs(reportID));
     const chatReport = getReport(report.chatReportID);
     const {reportErrors, hasAnyViolations, hasViolationsToDisplayInLHN, parentReportAction} = generateReportAttributes({report, chatReport, isReportArchived});
-    const actions = getAllReportActions(reportID);
-    const red = getReasonAndReportActionThatHasRedBrickRoad(
+    const red = getReasonAndReportActionForRBRInLHNRow(
         report,
         chatReport,
-        actions,
+        getAllReportActions(reportID),
+        undefined,
+        undefined,
         hasAnyViolations,
         reportErrors,
-        undefined,
-        undefined,
         isReportArchived,
     );
-    const green = getReasonAndReportActionThatRequiresAttention(report, parentReportAction, isReportArchived);
+    const green = getReasonAndReportActionForGBRInLHNRow(report, parentReportAction, isReportArchived);
     const state = reportStates.get(reportID);
     const isShown = !!state && shouldDisplayReportInLHN(report, state).shouldDisplay;
     return {
@@ -73,7 +104,7 @@ export function explainRow(reportID: string): RowReasons {
                   betas: Korund.get(KORUNDKEYS.BETAS),
                   draftComment: getMember(KORUNDKEYS.COLLECTION.REPORT_DRAFT_COMMENT, reportID),
               }),
-        green: green && {reason: `debug.reasonGBR.${green.reason}`, reportAction: green.reportAction},
-        red: red && {reason: `debug.reasonRBR.${red.reason}`, reportAction: red.reportAction},
+        green,
+        red,
     };
 }

@@ -7,16 +7,17 @@ import {InputWrapper} from '@/components/kit/forms/Form';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {PlainTranslationKey} from '@/languages';
 import {EditForm} from '@/pages/frames/EditForm';
 import {applyChanges} from '../DebugUtils/applyChanges';
-import type {ConstantTable} from '../DebugUtils/checks';
 import {type FieldRule, type FormType, RECORD_FIELDS} from '../DebugUtils/fields';
 import {findDraftErrors} from '../DebugUtils/validate';
 import {korundDataToString} from '../DebugUtils/values';
 import {ConstantSelector} from './ConstantSelector';
 import {DateTimeSelector} from './DateTimeSelector';
+import {listFieldOptions} from './fieldOptions';
 import {TagSelector} from './TagSelector';
 
 const MOST_LINES_HEIGHT = 300;
@@ -31,7 +32,9 @@ const GROUPS: readonly Group[] = [
     ['debug.dateTimeFields', ({type}) => type === 'date'],
 ];
 
-function Field({name, rule, value, policyID}: {name: string; rule: FieldRule; value: unknown; policyID: string | undefined}) {
+type FieldProps = {formType: FormType; name: string; rule: FieldRule; value: unknown; policyID: string | undefined};
+
+function Field({formType, name, rule, value, policyID}: FieldProps) {
     if (rule.type === 'boolean') {
         return (
             <InputWrapper InputComponent={CheckboxWithLabel} inputID={name} label={name} accessibilityLabel={name} valueType="boolean" defaultValue={!!value} />
@@ -42,7 +45,7 @@ function Field({name, rule, value, policyID}: {name: string; rule: FieldRule; va
         return <InputWrapper InputComponent={TagSelector} inputID={name} label={name} policyID={policyID} defaultValue={text} />;
     }
     if (rule.options) {
-        return <InputWrapper InputComponent={ConstantSelector} inputID={name} label={name} options={rule.options} defaultValue={text} />;
+        return <InputWrapper InputComponent={ConstantSelector} inputID={name} label={name} formType={formType} policyID={policyID} defaultValue={text} />;
     }
     if (rule.type === 'date') {
         return <InputWrapper InputComponent={DateTimeSelector} inputID={name} label={name} defaultValue={text} />;
@@ -70,19 +73,21 @@ type DebugDetailsProps = {
     /** Gets the whole record with what was changed in it. */
     onSave: (record: object) => void;
     onDelete: () => void;
-    /** Values of fields whose choices are the workspace's. */
-    choices?: Readonly<Record<string, ConstantTable>>;
+    /** Whose categories and tags an expense can have. */
     policyID?: string;
     children?: ReactNode;
 };
 
 /** A record as a form. What is saved stays on this device. */
-export function DebugDetails({formType, data, onSave, onDelete, choices = {}, policyID, children}: DebugDetailsProps) {
+export function DebugDetails({formType, data, onSave, onDelete, policyID, children}: DebugDetailsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     // The record goes on changing while somebody types. Only what they have changed themselves is written.
     const [opened] = useState<object>(data);
-    const fields = Object.entries(RECORD_FIELDS[formType]).map(([name, rule]) => [name, choices[name] ? {...rule, options: choices[name]} : rule] as const);
+    const fields = useComputed(
+        () => Object.entries(RECORD_FIELDS[formType]).map(([name, rule]) => [name, {...rule, options: listFieldOptions(formType, name, policyID)}] as const),
+        [formType, policyID],
+    );
 
     return (
         <EditForm<Record<string, unknown>>
@@ -108,7 +113,7 @@ export function DebugDetails({formType, data, onSave, onDelete, choices = {}, po
                         <View key={title} style={[styles.gap4, styles.pt5]}>
                             <Text style={styles.textHeadline}>{translate(title)}</Text>
                             {members.map(([name, rule]) => (
-                                <Field key={name} name={name} rule={rule} value={Reflect.get(opened, name)} policyID={policyID} />
+                                <Field key={name} formType={formType} name={name} rule={rule} value={Reflect.get(opened, name)} policyID={policyID} />
                             ))}
                         </View>
                     )

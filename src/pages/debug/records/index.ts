@@ -1,2 +1,3 @@
+export * from './pickerPages';
 export * from './reportPages';
 export * from './transactionPages';

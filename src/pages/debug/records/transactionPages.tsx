@@ -10,9 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import {saveDebugViolation, setDebugData} from '@/libs/actions/Troubleshoot/debugRecords';
 import {toMemberID} from '@/libs/base/toMemberID';
-import {getTagNamesFromTagsLists} from '@/libs/model/PolicyUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
-import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
@@ -62,20 +60,12 @@ function DebugTransactionViolations({transactionID}: {transactionID: string}) {
     );
 }
 
-function listChoices(policyID: string | undefined): Record<string, Record<string, string>> {
-    const categories = Object.keys(getPolicyCategories(policyID) ?? {});
-    const tags = getTagNamesFromTagsLists(getPolicyTags(policyID));
-    const toTable = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, name]));
-    return {...(categories.length > 0 && {category: toTable(categories)}), ...(tags.length > 0 && {tag: toTable(tags)})};
-}
-
 export function DebugTransactionPage({route}: {route: ScreenRoute<typeof SCREENS.DEBUG.TRANSACTION>}) {
     const {translate} = useLocalize();
     const {transactionID} = route.params;
     const key = memberKey(TRANSACTION, toMemberID(transactionID));
     const [transaction] = useKorundWithSnapshot(key);
     const policyID = useComputed(() => getReport(transaction?.reportID)?.policyID, [transaction?.reportID]);
-    const choices = useComputed(() => listChoices(policyID), [policyID]);
     const remove = () => {
         Navigation.goBack();
         setDebugData(key, null);
@@ -92,16 +82,7 @@ export function DebugTransactionPage({route}: {route: ScreenRoute<typeof SCREENS
                     tabs={[
                         {
                             name: DEBUG.DETAILS,
-                            content: (
-                                <DebugDetails
-                                    formType={DEBUG.FORMS.TRANSACTION}
-                                    data={transaction}
-                                    choices={choices}
-                                    policyID={policyID}
-                                    onSave={save}
-                                    onDelete={remove}
-                                />
-                            ),
+                            content: <DebugDetails formType={DEBUG.FORMS.TRANSACTION} data={transaction} policyID={policyID} onSave={save} onDelete={remove} />,
                         },
                         {name: DEBUG.JSON, content: <DebugJSON data={transaction} />},
                         {name: DEBUG.TRANSACTION_VIOLATIONS, content: <DebugTransactionViolations transactionID={transactionID} />},

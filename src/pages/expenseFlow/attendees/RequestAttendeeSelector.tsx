@@ -42,7 +42,7 @@ export function RequestAttendeeSelector({attendees, iouType, onAttendeesAdded, o
 
     const recentRows = useComputed(() => {
         const isChosen = ({login}: Option) => attendees.some((attendee) => getLogin(attendee) === login);
-        const rows = getFilteredRecentAttendees(toAttendees(firstRows, [...first, ...recent], iouType), recent).map(tidyRow);
+        const rows = getFilteredRecentAttendees(undefined, toAttendees(firstRows, [...first, ...recent], iouType), recent).map(tidyRow);
         return rows.map((row) => ({...row, selected: isChosen(row), isSelected: isChosen(row)}));
     }, [attendees, firstRows, first, recent, iouType]);
     const offered = tokenizedSearch(recentRows, searchTerm, ({text = '', login}) => [text, login ?? '']);

@@ -17,6 +17,7 @@ const CARET_WIDTH = StyleVariables.iconSizeSmall + 8;
 
 export type TableLook = {
     columns: readonly Column[];
+    badgeTitle?: string;
     /** There is room for columns. */
     isWide: boolean;
     hasCaret: boolean;
@@ -28,10 +29,11 @@ export type TableLook = {
 /** What all rows of a table have in common. */
 export const TableLookContext = createContext<TableLook>({columns: [], isWide: false, hasCaret: false, isSelecting: false});
 
-const getColumnStyle = ({width = COLUMN_WIDTH}: Column) => ({width, paddingLeft: 12});
+const getColumnStyle = ({width = COLUMN_WIDTH}: Partial<Column>) => ({width, paddingLeft: 12});
+const BADGE_COLUMN = [getColumnStyle({}), {alignItems: 'flex-start'}] as const;
 
 /** Titles above the columns, beside the box that ticks all rows. */
-export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: string; look: TableLook}) {
+export function TableTitles({name, look: {columns, badgeTitle, hasCaret, switches}}: {name: string; look: TableLook}) {
     const styles = useThemeStyles();
     return (
         <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.pl3]}>
@@ -43,6 +45,11 @@ export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: 
                     </Text>
                 </View>
             ))}
+            {!!badgeTitle && (
+                <View style={BADGE_COLUMN}>
+                    <Text style={styles.textMicroSupporting}>{badgeTitle}</Text>
+                </View>
+            )}
             <View style={{width: (switches ? SWITCH_WIDTH + 12 : 0) + (hasCaret ? CARET_WIDTH : 0)}} />
         </View>
     );
@@ -51,15 +58,17 @@ export function TableTitles({name, look: {columns, hasCaret, switches}}: {name: 
 /** The switch lies over the end of the row and not in it: a control inside a control can't be reached by keyboard or screen reader. */
 export function TableListRow(props: ListItemProps<TableRow>) {
     const styles = useThemeStyles();
-    const {columns, isWide, hasCaret, isSelecting, switches} = use(TableLookContext);
+    const {columns, badgeTitle, isWide, hasCaret, isSelecting, switches} = use(TableLookContext);
     const {pendingAction, errors, ...item} = props.item;
     const {values = [], badge, isOn} = item;
     const hasSwitch = isOn !== undefined && !!switches && !isSelecting;
     const isLocked = !!item.isSwitchLocked;
 
+    const badgeSign = !!badge && <Badge text={badge} />;
+    const badgeColumn = isWide && !!badgeTitle && <View style={BADGE_COLUMN}>{badgeSign}</View>;
     const rightElement = (
         <>
-            {!!badge && <Badge text={badge} />}
+            {!badgeColumn && badgeSign}
             {isWide &&
                 columns.map((column, index) => (
                     <View key={column.title} style={getColumnStyle(column)}>
@@ -68,6 +77,7 @@ export function TableListRow(props: ListItemProps<TableRow>) {
                         </Text>
                     </View>
                 ))}
+            {badgeColumn}
             {hasSwitch && <View style={{width: SWITCH_WIDTH + 12}} />}
         </>
     );

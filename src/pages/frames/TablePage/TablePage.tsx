@@ -15,6 +15,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSearchBackPress} from '@/hooks/search/useSearchBackPress';
 import {turnOffMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
 import {Navigation} from '@/libs/Navigation';
+import {StyleVariables} from '@/styles';
 import {EmptyPage} from '../EmptyPage';
 import {PanelPage} from '../PanelPage';
 import {BulkMenu, TableButtons} from './TableControls';
@@ -73,7 +74,9 @@ export function TablePage<Row extends TableRow>({
     text,
     settings,
     rows,
+    nameTitle,
     columns = NO_ROWS,
+    badgeTitle,
     switches,
     searchLabel,
     empty,
@@ -125,8 +128,9 @@ export function TablePage<Row extends TableRow>({
     const hasBoxes = canTick && (isSelecting || !isSmallScreenWidth);
     const isEmpty = rows?.length === 0;
     const hasButtons = (!!add && !isEmpty) || !!more?.length;
-    // Where the menu stands above the rows it is there before the first tick, which would push them away from under the finger
-    const isTicking = isSelecting || selected.length > 0 || (shouldUseNarrowLayout && hasBoxes && !hasButtons && !isEmpty);
+    const isTicking = isSelecting || selected.length > 0;
+    // Where the menu comes above the rows its place is there before the first tick, which would push them away from under the finger
+    const isPlaceKept = shouldUseNarrowLayout && hasBoxes && !isTicking && !hasButtons && !isEmpty;
 
     const controls = isTicking ? (
         <BulkMenu
@@ -143,7 +147,7 @@ export function TablePage<Row extends TableRow>({
     // Alone the menu stays in the header, where that of the ticked rows takes its place: no row moves for it
     const isMenuAlone = (!add || isEmpty) && !!more?.length;
     const isBelowHeader = isPageNarrow && hasControls && !isMenuAlone;
-    const look: TableLook = {columns, isWide: isLargeScreenWidth && !isInNarrowPaneModal, hasCaret: !!onOpen, isSelecting, switches};
+    const look: TableLook = {columns, badgeTitle, isWide: isLargeScreenWidth && !isInNarrowPaneModal, hasCaret: !!onOpen, isSelecting, switches};
 
     return (
         <PanelPage
@@ -159,6 +163,7 @@ export function TablePage<Row extends TableRow>({
             }
         >
             {isBelowHeader && <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb3]}>{controls}</View>}
+            {isPlaceKept && <View style={[styles.mb3, {height: StyleVariables.componentSizeNormal}]} />}
             {settings}
             {isEmpty ? (
                 <EmptyPage button={add && {text: add.text, onPress: add.onPress ?? (() => add.route && Navigation.navigate(add.route))}} {...empty} />
@@ -189,7 +194,7 @@ export function TablePage<Row extends TableRow>({
                                 onSelectRow={(row) => (isSelecting ? toggle(row) : onOpen?.(row))}
                                 onDismissError={onCloseError}
                                 listHeaderWrapperStyle={styles.tableTitles}
-                                customListHeader={look.isWide && columns.length > 0 && <TableTitles name={translate('common.name')} look={look} />}
+                                customListHeader={look.isWide && columns.length > 0 && <TableTitles name={nameTitle ?? translate('common.name')} look={look} />}
                                 textInputLabel={all.length >= CONST.STANDARD_LIST_ITEM_LIMIT || searchText ? searchLabel : undefined}
                                 textInputAutoFocus={false}
                                 textInputValue={searchText}

@@ -56,7 +56,11 @@ export type TablePageProps<Row extends TableRow> = Omit<PanelPageProps, 'childre
     settings?: ReactNode;
     /** Nothing while they load. */
     rows: readonly Row[] | undefined;
+    /** What stands above the names where there is room for columns. */
+    nameTitle?: string;
     columns?: readonly Column[];
+    /** Gives the badges a column of their own, the last one. */
+    badgeTitle?: string;
     switches?: TableSwitches<Row>;
     searchLabel: string;
     /** Before the first entry. It has the button that adds one. */

@@ -1,3 +1,4 @@
+export {AddressCountryPage} from './AddressCountryPage';
 export {DateOfBirthPage} from './DateOfBirthPage';
 export {DisplayNamePage} from './DisplayNamePage';
 export {LegalNamePage} from './LegalNamePage';

@@ -4,6 +4,7 @@ import {FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {clearSignInData, handleSAMLLoginError, isAnonymousUser, postSAMLLogin, setAccountError, signInWithShortLivedAuthToken} from '@/libs/actions/Session';
@@ -39,7 +40,8 @@ export function SAMLSignInPage() {
     const [hasHeader, setHasHeader] = useState(true);
     const login = credentials?.login;
     const areCredentialsKnown = status === 'loaded';
-    const [isVisitor] = useState(() => isAnonymousUser());
+    const isAnonymous = useComputed(() => isAnonymousUser(), []);
+    const [isVisitor] = useState(isAnonymous);
     useLeaveOnceSignedIn(true, isVisitor);
 
     const findService = useEffectEvent(async () => {
@@ -52,16 +54,20 @@ export function SAMLSignInPage() {
         form.append('referer', CONFIG.LEDGERRA.LEDGERRA_CASH_REFERER);
         form.append('platform', getPlatform());
         let url = '';
+        let problem = translate('common.error.login');
         try {
             url = readURL(await postSAMLLogin(form));
         } catch (error) {
-            // A browser's own words for it, in its own language, say nothing to the person.
             Log.hmmm('[SAMLSignInPage] The sign-in service could not be found', {error});
+            // A `TypeError` or `SyntaxError` has the browser's own words, in its own language, which say nothing to the person.
+            if (error instanceof Error && error.name === 'Error') {
+                problem = error.message;
+            }
         }
         if (url) {
             setServiceURL(url);
         } else {
-            handleSAMLLoginError(translate('common.error.login'), false);
+            handleSAMLLoginError(problem, false);
         }
     });
 

@@ -112,14 +112,12 @@ function Members({policy}: WorkspacePageProps) {
             rows={employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
             // On wide windows it stands in the menu beside the table.
             settings={shouldUseNarrowLayout && <RefusedRole policy={policy} />}
-            columns={
-                rows.some(({values}) => values?.some(Boolean))
-                    ? [{title: translate('workspace.common.customField1')}, {title: translate('workspace.common.customField2')}]
-                    : undefined
-            }
+            nameTitle={translate('common.member')}
+            columns={[{title: translate('workspace.common.customField1')}, {title: translate('workspace.common.customField2')}]}
+            badgeTitle={translate('common.role')}
             searchLabel={translate('workspace.people.findMember')}
             empty={{title: translate('workspace.people.noMembers'), subtitle: translate('workspace.people.noMembersDescription')}}
-            add={isAdmin ? {text: translate('workspace.invite.member'), icon: 'UserPlus', onPress: invite} : undefined}
+            add={isAdmin ? {text: translate('workspace.invite.member'), onPress: invite} : undefined}
             more={isAdmin ? more : undefined}
             listBulkActions={isAdmin ? listBulkActions : undefined}
             onOpen={open}

@@ -1,5 +1,6 @@
-import {screen} from '@testing-library/react';
-import {type ComponentProps, useEffect} from 'react';
+import {NavigationRouteContext} from '@react-navigation/core';
+import {act, screen} from '@testing-library/react';
+import {type ComponentProps, useEffect, useState} from 'react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {Policy} from '@/types';
@@ -14,6 +15,21 @@ function CurrencyPage(props: ComponentProps<typeof WorkspaceOverviewCurrencyPage
     return <WorkspaceOverviewCurrencyPage {...props} />;
 }
 
+let returnCountry = (_country: string) => {};
+
+/** The page with what the one for choosing a country gives back. */
+function AddressPage(props: ComponentProps<typeof WorkspaceOverviewAddressPage>) {
+    const [params, setParams] = useState({});
+    useEffect(() => {
+        returnCountry = (country) => act(() => setParams({country}));
+    }, []);
+    return (
+        <NavigationRouteContext value={{key: 'address', name: 'Address', params}}>
+            <WorkspaceOverviewAddressPage {...props} />
+        </NavigationRouteContext>
+    );
+}
+
 const settings = (fields: Partial<Policy>) => ({
     records: () => ({workspaces: [aWorkspace(fields)]}),
     read: () => Korund.get(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID)),
@@ -21,21 +37,14 @@ const settings = (fields: Partial<Policy>) => ({
 const address = {addressStreet: '1 Quay\nFloor 2', city: 'Boston', state: 'MA', zipCode: ' 02110 ', country: 'US'};
 
 testPages(settings({address}), [
-    [
-        'another country takes away what belonged to the one before',
-        WorkspaceOverviewAddressPage,
-        ['button Country United States', 'option United Kingdom', 'button Save'],
-        [],
-        '',
-        {address},
-    ],
+    ['another country takes away what belonged to the one before', AddressPage, [() => returnCountry('GB'), 'button Save'], [], '', {address}],
+    ['the country is chosen on a page of its own', AddressPage, ['button Country United States'], [], /country\?country=US/],
     [
         'an address abroad',
-        WorkspaceOverviewAddressPage,
+        AddressPage,
         [
-            ...['textbox Street address = 3 Wharf Road', 'textbox Apartment, floor or company = ', 'button Country United States', 'option United Kingdom'],
-            // People there write no state, and call the code otherwise.
-            ...['textbox City = Exter', 'textbox Postal code = ex1 1aa'],
+            ...['textbox Street address = 3 Wharf Road', 'textbox Apartment, floor or company = ', () => returnCountry('GB')],
+            ...['textbox City = Exter', 'textbox Postal code = ex1 1aa', 'textbox State or region = Devon'],
             // A mended letter takes nothing away.
             ...['textbox City = Exeter', 'button Save'],
         ],
@@ -45,21 +54,21 @@ testPages(settings({address}), [
     ],
     [
         'a province is part of every address in Canada',
-        WorkspaceOverviewAddressPage,
+        AddressPage,
         [
-            ...[
-                'button Country United States',
-                'textbox Search = Canada',
-                'option Canada',
-                'textbox City = Ottawa',
-                'textbox Postal code = K1A 0B1',
-                'button Save',
-            ],
+            ...[() => returnCountry('CA'), 'textbox City = Ottawa', 'textbox Postal code = K1A 0B1', 'button Save'],
             () => expect(screen.getByRole('textbox', {name: 'Province or territory'}).getAttribute('aria-invalid')).toBe('true'),
         ],
         [],
         '',
         {address},
+    ],
+    [
+        'a city that is a country has no states',
+        AddressPage,
+        [() => returnCountry('SG'), 'textbox City = Singapore', 'textbox Postal code = 018956', 'button Save'],
+        [['UpdatePolicyAddress', {'data[country]': 'SG', 'data[state]': ''}]],
+        /^back to .*overview$/,
     ],
     [
         'another currency',

@@ -31,6 +31,7 @@ test.each([
     ['Ask @priy|a about it', 'Priya Raman, @priya', 'Ask _ about it'],
     ['@priya@exa|mple.com, hi', 'Priya Raman, @priya@example.com', '_, hi'],
     [':smi|le: ok', 'smile', '_ ok'],
+    [':heart_eye|s ok', 'heart eyes', '_ ok'],
     ['Ask @pri|about it', 'Priya Raman, @priya', 'Ask _about it'],
 ])('what is picked at the caret in %j takes the place of the whole word, and of no other', (marked, label, expected) => {
     const caret = marked.indexOf('|');

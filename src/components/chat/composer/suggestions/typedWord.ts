@@ -44,6 +44,9 @@ export function findTypedWord(text: string, {start, end: caret}: TextSelection):
     return separator === ' ' && previousWord.length > 1 && previousWord.startsWith('@') ? endingIn('@', `${previousWord} ${word}`) : undefined;
 }
 
+/** An emoji's name is shown with blanks, and typed with underscores. */
+const toComparableText = (text: string) => StringUtils.normalize(text).replaceAll('_', ' ');
+
 const REST_OF_WORD = /^[\p{L}\p{N}_+@-]+(?:\.[\p{L}\p{N}]+)*:?/u;
 
 /**
@@ -52,6 +55,6 @@ const REST_OF_WORD = /^[\p{L}\p{N}_+@-]+(?:\.[\p{L}\p{N}]+)*:?/u;
  */
 export function findWordEnd(text: string, caret: number, {prefix}: TypedWord, pickedLabel: string): number {
     const [rest = ''] = REST_OF_WORD.exec(text.slice(caret, caret + LONGEST_WORD)) ?? [];
-    const isSameWord = StringUtils.normalize(pickedLabel).includes(StringUtils.normalize(prefix + rest.replace(/:$/, '')));
+    const isSameWord = toComparableText(pickedLabel).includes(toComparableText(prefix + rest.replace(/:$/, '')));
     return isSameWord ? caret + rest.length : caret;
 }

@@ -10,7 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Translate} from '@/languages';
 import {getOriginalMessage, isActionOfType, listActions} from '@/libs/model/ReportActionsUtils';
-import {getBase62ReportID, getSumText, isFinishedExport} from '@/libs/model/ReportUtils';
+import {getBase62ReportID, getShownState, getSumText, isFinishedExport} from '@/libs/model/ReportUtils';
 import {
     getBillable,
     getCardName,
@@ -77,7 +77,7 @@ const CELLS = {
     [COLUMN.CATEGORY]: (item) => <CategoryCell transactionItem={item} />,
     [COLUMN.TAG]: (item) => <TagCell transactionItem={item} />,
     [COLUMN.POLICY_NAME]: (item) => <WorkspaceCell policyID={item.report?.policyID} report={item.report} />,
-    [COLUMN.STATUS]: (item) => <StatusCell report={item.report} />,
+    [COLUMN.STATUS]: (item) => <StatusCell {...getShownState(item.report)} />,
     [COLUMN.EXPORTED_TO]: (item) => <ExportedToCell reportID={item.reportID} />,
     [COLUMN.COMMENTS]: (item) => <CommentsCell transactionItem={item} />,
     [COLUMN.TAX_AMOUNT]: (item) => <TaxCell transactionItem={item} />,

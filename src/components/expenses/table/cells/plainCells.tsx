@@ -12,14 +12,13 @@ import {
     getPolicyName,
     getReportStatusColorStyle,
     getReportStatusTranslation,
-    getShownState,
     getWorkspaceIcon,
     isExpenseReport,
     isInvoiceReport,
 } from '@/libs/model/ReportUtils';
 import {formatDay} from '@/libs/text/DateUtils';
 import type {VectorAsset} from '@/styles';
-import type {Maybe, Report} from '@/types';
+import type {Report} from '@/types';
 
 const SMALL_ICON = 12;
 
@@ -58,11 +57,10 @@ export function DateCell({date, isLargeScreenWidth = true}: {date: string | unde
     return <TextWithTooltip text={formatDay(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
 }
 
-export function StatusCell({report}: {report: Maybe<Report>}) {
+export function StatusCell({stateNum, statusNum}: Partial<Pick<Report, 'stateNum' | 'statusNum'>>) {
     const styles = useThemeStyles();
     const theme = useTheme();
     const {translate} = useLocalize();
-    const {stateNum, statusNum} = getShownState(report);
     const text = getReportStatusTranslation({stateNum, statusNum, translate});
     const colors = getReportStatusColorStyle(theme, stateNum, statusNum);
     if (!text || !colors) {

@@ -36,9 +36,9 @@ test.each([
 
 test.each([
     ['US', true],
-    ['CA', true],
-    ['DE', false],
-    ['', false],
+    ['DE', true],
+    ['SG', false],
+    ['', true],
 ])('an address in "%s" needs a state: %s', (country, isNeeded) => {
     const inputs = {street: 'street', state: 'state', zipCode: 'zip', country: 'country'};
     const rules = {...inputs, shouldValidateZipCodeFormat: true, isInternational: true};

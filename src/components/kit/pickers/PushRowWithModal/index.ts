@@ -1,2 +1,3 @@
+export {PushRowList} from './PushRowList';
 export {PushRowModal} from './PushRowModal';
 export {PushRowWithModal, type PushRowWithModalProps} from './PushRowWithModal';

@@ -39,16 +39,24 @@ export function canCreateOptimisticPersonalDetailOption({recentReportOptions, pe
     return !currentUserOption || ![toLogin(searchValue), searchValue.toLowerCase()].includes(currentUserOption.login ?? '');
 }
 
-type Invitation = Pick<InviteConfig, 'loginsToExclude' | 'selectedOptions' | 'shouldAcceptName'> & {searchValue: string; countryCode?: number};
+type Invitation = Pick<InviteConfig, 'loginsToExclude' | 'selectedOptions' | 'shouldAcceptName'> & {
+    searchValue: string;
+    countryCode?: number;
+    loginList?: Maybe<LoginList>;
+};
 
 /** The row of an address or a number that the app knows nobody by. Its account ID is made up. */
-export function getUserToInviteOption({searchValue, loginsToExclude, selectedOptions, shouldAcceptName, countryCode}: Invitation): Option | null {
+export function getUserToInviteOption({searchValue, loginsToExclude, selectedOptions, shouldAcceptName, countryCode, loginList}: Invitation): Option | null {
     const isLogin = isInvitableEmail(searchValue) || Str.isValidE164Phone(parseTypedNumber(searchValue, countryCode) ?? '');
     if (!searchValue || (!isLogin && !shouldAcceptName)) {
         return null;
     }
     const login = toLogin(searchValue);
-    if (isCurrentUser({login}) || loginsToExclude?.[login] === true || selectedOptions?.some((selected) => toLogin(selected.login ?? '') === login)) {
+    if (
+        isCurrentUser({login}, loginList ?? undefined) ||
+        loginsToExclude?.[login] === true ||
+        selectedOptions?.some((selected) => toLogin(selected.login ?? '') === login)
+    ) {
         return null;
     }
     const accountID = generateAccountID(searchValue);
@@ -66,6 +74,8 @@ export function getUserToInviteOption({searchValue, loginsToExclude, selectedOpt
 export function filterUserToInvite(
     {recentReports, personalDetails, currentUserOption}: Omit<Options, 'userToInvite'>,
     searchValue: string,
+    loginList?: Maybe<LoginList>,
+    countryCode?: number,
     {canInviteUser = true, excludeLogins, loginsToExclude, selectedOptions, shouldAcceptName}: InviteConfig = {},
 ): Option | null {
     const matches = {recentReportOptions: recentReports, personalDetailsOptions: personalDetails, currentUserOption, searchValue};
@@ -73,7 +83,7 @@ export function filterUserToInvite(
         return null;
     }
     const excluded = {...excludeLogins, ...loginsToExclude, [CONST.EMAIL.NOTIFICATIONS]: true};
-    return getUserToInviteOption({searchValue, loginsToExclude: excluded, selectedOptions, shouldAcceptName});
+    return getUserToInviteOption({searchValue, loginsToExclude: excluded, selectedOptions, shouldAcceptName, countryCode, loginList});
 }
 
 export function getHeaderMessageForNonUserList(hasSelectableOptions: boolean, searchValue: string): string {

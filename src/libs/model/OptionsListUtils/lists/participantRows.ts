@@ -153,10 +153,16 @@ function buildOwnAttendee(login: string): Attendee {
 }
 
 /** Who attended lately, and the user, as far as the expense doesn't name them yet. */
-export function getFilteredRecentAttendees(attendees: readonly Attendee[], recentAttendees: readonly Attendee[]): Option[] {
+export function getFilteredRecentAttendees(
+    personalDetails: Maybe<PersonalDetailsList>,
+    attendees: readonly Attendee[],
+    recentAttendees: readonly Attendee[],
+): Option[] {
     const ownLogin = getCurrentUserEmail();
     const isUserMissing = !!ownLogin && !recentAttendees.some(({email, login}) => email === ownLogin || login === ownLogin);
     return [...recentAttendees, ...(isUserMissing ? [buildOwnAttendee(ownLogin)] : [])]
         .filter((recent) => !attendees.some(({email, displayName}) => (recent.email ? email === recent.email : displayName === recent.displayName)))
-        .map((recent) => getParticipantsOption({...recent, login: recent.email || recent.displayName, ...getPersonalDetailByLogin(recent.email)}));
+        .map((recent) =>
+            getParticipantsOption({...recent, login: recent.email || recent.displayName, ...getPersonalDetailByLogin(recent.email)}, personalDetails),
+        );
 }

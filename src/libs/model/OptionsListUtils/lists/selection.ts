@@ -1,4 +1,4 @@
-import type {Maybe} from '@/types';
+import type {Maybe, PersonalDetailsList} from '@/types';
 import {getPersonalDetailSearchTerms} from './matching';
 import {getParticipantsOption, getPolicyExpenseReportOption} from './participantRows';
 import type {Option, OptionIdentity, Options} from './types';
@@ -33,6 +33,7 @@ export function formatSectionsFromSearchTerm(
     selectedOptions: readonly Option[],
     filteredReports: readonly Option[],
     filteredPeople: readonly Option[],
+    personalDetails?: Maybe<PersonalDetailsList>,
     shouldRebuildRows = false,
     filteredWorkspaceChats: readonly Option[] = [],
 ): {section: {title: undefined; data: Option[]; shouldShow: boolean}} {
@@ -40,7 +41,7 @@ export function formatSectionsFromSearchTerm(
     const shownElsewhere = [...filteredReports, ...filteredWorkspaceChats, ...filteredPeople];
     const isShown = (option: Option) =>
         searchTerm === '' || (getPersonalDetailSearchTerms(option).join(' ').toLowerCase().includes(term) && !isReportSelected(option, shownElsewhere));
-    const rebuild = (option: Option) => (option.isPolicyExpenseChat ? getPolicyExpenseReportOption(option) : getParticipantsOption(option));
+    const rebuild = (option: Option) => (option.isPolicyExpenseChat ? getPolicyExpenseReportOption(option) : getParticipantsOption(option, personalDetails));
     const data = selectedOptions.filter(isShown).map((option) => (shouldRebuildRows ? rebuild(option) : option));
     return {section: {title: undefined, data, shouldShow: data.length > 0}};
 }

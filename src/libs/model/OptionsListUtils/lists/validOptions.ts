@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportsOfType} from '@/libs/records/reports';
-import type {Maybe} from '@/types';
+import type {LoginList, Maybe} from '@/types';
 import {getLastIOUCreationDate, isLiveWorkspaceChat, prepareReportOptionsForDisplay} from './display';
 import {completePersonOption} from './entries';
 import {filterUserToInvite} from './invitation';
@@ -138,12 +138,12 @@ export function getValidOptions(options: OptionList, givenConfig: GetOptionsConf
         selfDMChat: filterSelfDMChat(selfDM, terms),
         currentUserOption: user && preparePerson(user, config),
     };
-    return {...found, userToInvite: config.includeUserToInvite && includePeople ? filterUserToInvite(found, searchValue, config) : null};
+    return {...found, userToInvite: config.includeUserToInvite && includePeople ? filterUserToInvite(found, searchValue, undefined, undefined, config) : null};
 }
 
 /** Narrows down what a picker offers. */
-export function filterOptions(options: Options, searchText: string, config?: InviteConfig): Options {
-    const searchValue = getSearchValueForPhoneOrEmail(searchText);
+export function filterOptions(options: Options, searchText: string, countryCode?: number, loginList?: Maybe<LoginList>, config?: InviteConfig): Options {
+    const searchValue = getSearchValueForPhoneOrEmail(searchText, countryCode);
     const terms = splitSearchValue(searchValue);
     const found = {
         recentReports: filterReports(options.recentReports, terms),
@@ -152,11 +152,17 @@ export function filterOptions(options: Options, searchText: string, config?: Inv
         workspaceChats: filterWorkspaceChats(options.workspaceChats ?? [], terms),
         selfDMChat: filterSelfDMChat(options.selfDMChat, terms),
     };
-    return {...found, userToInvite: filterUserToInvite(found, searchValue, config)};
+    return {...found, userToInvite: filterUserToInvite(found, searchValue, loginList, countryCode, config)};
 }
 
-export function filterAndOrderOptions(options: Options, searchText: string, config: CombineConfig & InviteConfig = {}): Options {
-    const found = searchText.trim() ? filterOptions(options, searchText, config) : options;
+export function filterAndOrderOptions(
+    options: Options,
+    searchText: string,
+    countryCode?: number,
+    loginList?: Maybe<LoginList>,
+    config: CombineConfig & InviteConfig = {},
+): Options {
+    const found = searchText.trim() ? filterOptions(options, searchText, countryCode, loginList, config) : options;
     const {recentReports, personalDetails} = combineOrderingOfReportsAndPersonalDetails(found, searchText, config);
     return {...found, recentReports, personalDetails: personalDetails.filter(takeNewLogins())};
 }

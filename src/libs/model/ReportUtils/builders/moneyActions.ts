@@ -77,14 +77,14 @@ function getTestDriveAuthor(participants: readonly MoneyParticipant[]): Partial<
 
 /** The action of an expense, a split or a payment. */
 export function buildOptimisticIOUReportAction(options: IOUActionOptions): IOUAction {
-    const {type, amount, comment, currency, paymentType, iouReportID = '', isSettlingUp = false, lastFour, payAsBusiness} = options;
+    const {type, amount, comment, currency, paymentType, iouReportID = '', isSettlingUp = false, payAsBusiness, bankAccountID, lastFour} = options;
     return {
         ...options.linkedExpenseReportAction,
         ...buildActionFrame(options.created, options.reportActionID),
         actionName: CONST.REPORT.ACTIONS.TYPE.IOU,
         delegateAccountID: getDelegateAccountID(),
         originalMessage: buildOriginalMessage(options),
-        message: getIOUReportActionMessage(iouReportID, type, amount, comment, currency, paymentType, isSettlingUp, lastFour, payAsBusiness),
+        message: getIOUReportActionMessage(iouReportID, type, amount, comment, currency, paymentType, isSettlingUp, bankAccountID, payAsBusiness, lastFour),
         automatic: false,
         isAttachmentOnly: false,
         ...getTestDriveAuthor(options.participants),

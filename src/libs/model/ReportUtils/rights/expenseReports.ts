@@ -144,7 +144,7 @@ export function canEditReportPolicy(report: Maybe<Report>, policy: Maybe<Policy>
 }
 
 /** Whether a report with these expenses may move into this workspace. An admin brings its owner along. */
-export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>, expenses: readonly Transaction[]): boolean {
+export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefined, policy: Maybe<Policy>, expenses: readonly Transaction[] = []): boolean {
     const takesReports = isPaidGroupPolicy(policy) && !!policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
     return (
         !!ownerLogin &&

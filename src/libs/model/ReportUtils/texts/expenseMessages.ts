@@ -36,8 +36,10 @@ export function getIOUReportActionMessage(
     currency: string,
     paymentType = '',
     isSettlingUp = false,
-    lastFour = '',
+    bankAccountID?: number,
     payAsBusiness = false,
+    /** The end of the account's number. Where that isn't known, its ID tells it from others. */
+    lastFour = String(bankAccountID ?? '').slice(-4),
 ): Message[] {
     const report = getReportOrDraftReport(iouReportID);
     const amount = convertToDisplayString(type === PAY && report?.reportID ? getMoneyRequestSpendBreakdown(report).totalDisplaySpend : total, currency);

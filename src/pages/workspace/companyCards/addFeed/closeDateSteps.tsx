@@ -39,7 +39,7 @@ export function StatementCloseDateStep({policyID, data}: AddFeedStepProps) {
         <WorkspaceCompanyCardStatementCloseDateSelectionList
             testID="StatementCloseDateStep"
             title={translate('workspace.companyCards.addNewCard.title')}
-            confirmText={translate('common.save')}
+            confirmText={translate('common.submit')}
             enabledWhenOffline={false}
             onSubmit={submit}
             onBackButtonPress={() => setAddNewCompanyCardStepAndData({step: isPlaid ? STEP.PLAID_CONNECTION : STEP.CARD_DETAILS})}
@@ -59,7 +59,7 @@ export function DirectStatementCloseDateStep({policyID}: AddFeedStepProps) {
         <WorkspaceCompanyCardStatementCloseDateSelectionList
             testID="DirectStatementCloseDateStep"
             title={title}
-            confirmText={translate('common.save')}
+            confirmText={translate('common.submit')}
             enabledWhenOffline={false}
             onSubmit={(statementPeriodEnd, statementPeriodEndDay) => {
                 setFeedStatementPeriodEndDay(policyID, feed.feed, accountID, statementPeriodEnd, statementPeriodEndDay);

@@ -1,6 +1,9 @@
+import {View} from 'react-native';
 import {CONST} from '@/CONST';
+import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {TextLink} from '@/components/kit/basics/TextLink';
+import {getBankIcon} from '@/components/payments/formatPaymentMethods';
 import {useDefaultFundID} from '@/hooks/cards/useDefaultFundID';
 import {useLedgerraCardUkEuSupported} from '@/hooks/cards/useLedgerraCardUkEuSupported';
 import {useWorkspaceAccountID} from '@/hooks/cards/useWorkspaceAccountID';
@@ -86,6 +89,16 @@ function ReconciliationNote({policyID}: {policyID: string}) {
     );
 }
 
+function BankAccountListItemLeftElement({bankName}: {bankName?: string}) {
+    const styles = useThemeStyles();
+    const {icon, iconSize, iconStyles} = getBankIcon({styles, bankName});
+    return (
+        <View style={[styles.mr3, iconStyles]}>
+            <Icon src={icon} width={iconSize} height={iconSize} />
+        </View>
+    );
+}
+
 function SettlementAccount({policy, route}: WorkspacePageProps) {
     const {translate} = useLocalize();
     const describeAccount = useAccountText();
@@ -100,6 +113,7 @@ function SettlementAccount({policy, route}: WorkspacePageProps) {
             text={translate('workspace.ledgerraCard.settlement.accountNote')}
             choices={listCardAccounts(bankAccounts, policy, isUkEuSupported).map((account) => ({
                 ...{value: String(getAccountID(account) ?? ''), label: account.title ?? '', description: describeAccount(account)},
+                picture: <BankAccountListItemLeftElement bankName={account.accountData?.additionalData?.bankName} />,
             }))}
             value={settings?.paymentBankAccountID ? String(settings.paymentBankAccountID) : undefined}
             empty={{
