@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {DistanceRequestFooter} from '@/pages/expenseFlow/distance/DistanceRequestFooter';
 import {DistanceRequestRenderItem} from '@/pages/expenseFlow/distance/DistanceRequestRenderItem';
 import {SplitAmountList, SplitPercentageList} from '@/pages/expenseFlow/splitExpense/SplitList';
@@ -73,7 +72,8 @@ function Parts({isByPercentage = false}) {
                 onSelectRow={nothing}
                 onSplitExpenseValueChange={type}
                 listFooterContent={null}
-                footer={<FormHelpMessage message="Each split needs an amount other than zero." style={{marginHorizontal: 20}} />}
+                message={{text: 'Each split needs an amount other than zero.', isError: true}}
+                onSave={nothing}
             />
         </View>
     );

@@ -39,6 +39,8 @@ export type ImportedSpreadsheet = {
     fileURI?: string;
     fileType?: string;
     fileName?: string;
+    /** Of a text. Workbooks have none. */
+    encoding?: string;
     isImportingMultiLevelTags?: boolean;
     isImportingIndependentMultiLevelTags?: boolean;
     /** Each tag's GL code stands in the next column. */

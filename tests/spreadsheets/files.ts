@@ -63,12 +63,12 @@ export function buildExportedWorkbook(cells: Cells): Uint8Array {
 }
 
 /** @param cells the elements themselves */
-export function buildRawWorkbook(cells: Cells): Uint8Array {
+export function buildRawWorkbook(cells: Cells, settings = ''): Uint8Array {
     const rows = cells.map((row) => `<x:row>${row.join('')}</x:row>`);
     return zipSync(
         {
             'xl/workbook.xml': strToU8(
-                `<x:workbook xmlns:x="${MAIN}"><x:sheets><x:sheet xmlns:d="${OFFICE}" d:id="R1" sheetId="1" name="S" /></x:sheets></x:workbook>`,
+                `<x:workbook xmlns:x="${MAIN}"><x:sheets><x:sheet xmlns:d="${OFFICE}" d:id="R1" sheetId="1" name="S" /></x:sheets>${settings}</x:workbook>`,
             ),
             'xl/_rels/workbook.xml.rels': strToU8(
                 `<Relationships xmlns="${PACKAGE}"><Relationship Type="${OFFICE}/worksheet" Target="/xl/Sheets/Data.xml" Id="R1" /></Relationships>`,

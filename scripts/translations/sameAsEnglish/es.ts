@@ -7,6 +7,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Blog',
     'Chat',
     'Chats',
+    'China',
     'Codice fiscale',
     'Ctrl',
     'Emoji',

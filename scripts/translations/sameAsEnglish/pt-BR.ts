@@ -14,6 +14,7 @@ export const SAME_AS_ENGLISH: readonly string[] = [
     'Chats',
     'Check-in',
     'Check-out',
+    'China',
     'Classes',
     'Codice fiscale',
     'Ctrl',

@@ -6,17 +6,8 @@ import {findLocalColumnName} from '@/libs/model/SpreadsheetUtils';
 
 const {IMPORTED_SPREADSHEET} = KORUNDKEYS;
 
-/**
- * Keeps a sheet that was just read, in place of the one before and of all that belonged to that. Fails when it has no text.
- * @param rows each a list of cells. Short ones are filled up
- */
-export async function setSpreadsheetData(
-    rows: ReadonlyArray<readonly string[]>,
-    fileURI: string,
-    fileType: string | undefined,
-    fileName: string | undefined,
-    isImportingMultiLevelTags: boolean,
-): Promise<void> {
+/** Short rows are filled up. Fails without any text. */
+async function toColumns(rows: ReadonlyArray<readonly string[]>): Promise<string[][]> {
     const width = rows.reduce((widest, row) => Math.max(widest, row.findLastIndex(Boolean) + 1), 0);
     if (width === 0) {
         throw new Error('The sheet has no text.');
@@ -29,9 +20,47 @@ export async function setSpreadsheetData(
             await pacer.pause();
         }
     }
+    return data;
+}
+
+type Table = {
+    /** Each a list of cells. */
+    rows: ReadonlyArray<readonly string[]>;
+    encoding?: string;
+};
+
+/**
+ * Keeps a sheet that was just read, in place of the one before and of all that belonged to that. Fails when it has no text.
+ */
+export async function setSpreadsheetData(
+    {rows, encoding}: Table,
+    fileURI: string,
+    fileType: string | undefined,
+    fileName: string | undefined,
+    isImportingMultiLevelTags: boolean,
+): Promise<void> {
+    const data = await toColumns(rows);
     const roles = data.map(([title]) => findLocalColumnName(title));
-    const record = {importID: rand64(), data, columns: {...roles}, containsHeader: roles.some(Boolean), fileURI, fileType, fileName, isImportingMultiLevelTags};
+    const record = {
+        importID: rand64(),
+        data,
+        columns: {...roles},
+        containsHeader: roles.some(Boolean),
+        fileURI,
+        fileType,
+        fileName,
+        encoding,
+        isImportingMultiLevelTags,
+    };
     await isSaved(Korund.set(IMPORTED_SPREADSHEET, record));
+}
+
+/** The same file, read in another encoding. What has been said about its columns stays. */
+export async function replaceSpreadsheetCells({rows, encoding}: Table): Promise<void> {
+    const data = await toColumns(rows);
+    const known = Korund.get(IMPORTED_SPREADSHEET)?.columns ?? {};
+    const columns = {...data.map(([title], column) => known[column] || findLocalColumnName(title))};
+    await isSaved(Korund.merge(IMPORTED_SPREADSHEET, {data, columns, encoding}));
 }
 
 /** @param role empty for a column that is left out */

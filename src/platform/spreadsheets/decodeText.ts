@@ -1,10 +1,11 @@
-import {CONST} from '@/CONST';
 import {decodeOldText} from './decodeOldText';
+import type {OldEncoding} from './encodings';
 
-const {JA, PL, ZH_HANS} = CONST.LOCALES;
+export type DecodedText = {text: string; encoding: string};
 
-/** What older programs write, by the language of their user. */
-const OLD_ENCODINGS: Readonly<Record<string, string>> = {[JA]: 'shift_jis', [ZH_HANS]: 'gb18030', [PL]: 'windows-1250'};
+/** Pages of HTML and XML name theirs near the beginning. */
+const DECLARED = /^\s*<.*?(?:charset|encoding)\s*=\s*["']?([\w-]+)/is;
+const DECLARED_WITHIN = 1000;
 
 /** UTF-16 without a mark: every other byte of plain letters is empty. */
 function guessWideEncoding(bytes: Uint8Array): string | undefined {
@@ -25,15 +26,22 @@ function findEncoding(bytes: Uint8Array): string | undefined {
     return first === 0xfe && second === 0xff ? 'utf-16be' : guessWideEncoding(bytes);
 }
 
-/** A text file doesn't tell its encoding, so this goes by its bytes, and then by what programs of the user's language write. */
-export function decodeText(bytes: Uint8Array, locale: string): string {
+function findDeclared(bytes: Uint8Array): string | undefined {
+    const start = String.fromCharCode(...bytes.subarray(0, DECLARED_WITHIN));
+    return DECLARED.exec(start)?.[1]?.toLowerCase();
+}
+
+/** @param oldEncoding what to take for a text whose bytes don't tell */
+export function decodeText(bytes: Uint8Array, oldEncoding: OldEncoding): DecodedText {
     const wide = findEncoding(bytes);
     if (wide) {
-        return new TextDecoder(wide).decode(bytes);
+        return {text: new TextDecoder(wide).decode(bytes), encoding: wide};
     }
     try {
-        return new TextDecoder('utf-8', {fatal: true}).decode(bytes);
+        return {text: new TextDecoder('utf-8', {fatal: true}).decode(bytes), encoding: 'utf-8'};
     } catch {
-        return decodeOldText(bytes, OLD_ENCODINGS[locale] ?? 'windows-1252');
+        const declared = findDeclared(bytes);
+        const encoding = declared && declared !== 'utf-8' ? declared : oldEncoding;
+        return {text: decodeOldText(bytes, encoding), encoding};
     }
 }

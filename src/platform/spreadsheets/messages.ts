@@ -1,6 +1,7 @@
+import type {OldEncoding} from './encodings';
 import type {SpreadsheetProblem} from './SpreadsheetError';
 
-export type ReadingOrder = {bytes: Uint8Array; locale: string};
+export type ReadingOrder = {bytes: Uint8Array; oldEncoding: OldEncoding};
 
-/** The rows come in several messages, as taking all at once would hold the page up. The last one is empty. */
-export type ReadingNews = {rows: string[][]} | {problem: SpreadsheetProblem};
+/** The rows come in several messages, as taking all at once would hold the page up. The last one is empty, and tells the encoding. */
+export type ReadingNews = {rows: string[][]; encoding?: string} | {problem: SpreadsheetProblem};

@@ -1,5 +1,7 @@
 import {type CellObject, read} from '@e965/xlsx';
+import {Str} from '@/common/Str';
 import {MOST_COLUMNS, MOST_ROWS} from './SpreadsheetError';
+import {showNumber} from './showNumber';
 
 /** As sheets show them. */
 const ERRORS: Readonly<Record<number, string>> = {
@@ -12,14 +14,25 @@ const ERRORS: Readonly<Record<number, string>> = {
     42: '#N/A',
 };
 
-function getText({t: type, v: value}: CellObject): string {
-    return type === 'e' ? (ERRORS[Number(value)] ?? '#ERROR!') : String(value ?? '');
+function getText(isPage: boolean, isFrom1904: boolean, {t: type, v: value, z: format}: CellObject): string {
+    if (type === 'e') {
+        return ERRORS[Number(value)] ?? '#ERROR!';
+    }
+    if (typeof value === 'number') {
+        return showNumber(value, String(format ?? ''), isFrom1904);
+    }
+    // The library knows few names of letters
+    return isPage ? Str.htmlDecode(String(value ?? '')) : String(value ?? '');
 }
 
-/** The first sheet of a workbook of the 1990s, or of one that is a single page of HTML or XML. */
-export function readOldWorkbook(bytes: Uint8Array): string[][] {
-    const workbook = read(bytes, {
-        type: 'array',
+/** The first sheet of a workbook of the 1990s, or of one that is a single page of HTML or XML: that comes as a text. */
+export function readOldWorkbook(content: Uint8Array | string): string[][] {
+    const isPage = typeof content === 'string';
+    const workbook = read(content, {
+        type: isPage ? 'string' : 'array',
+        // A page says "28,00", which the library would take for 2800
+        raw: isPage,
+        cellNF: true,
         sheets: 0,
         sheetRows: MOST_ROWS + 2,
         dense: true,
@@ -28,7 +41,8 @@ export function readOldWorkbook(bytes: Uint8Array): string[][] {
         cellText: false,
     });
     const sheet = workbook.Sheets[workbook.SheetNames[0] ?? ''];
+    const isFrom1904 = !!workbook.Workbook?.WBProps?.date1904;
     // A damaged file can name a cell in row four billion, so only cells that are there are looked at.
     const rows: ReadonlyArray<ReadonlyArray<CellObject | undefined> | undefined> = sheet?.['!data'] ?? [];
-    return Object.values(rows).map((row = []) => Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? getText(cell) : '')));
+    return Object.values(rows).map((row = []) => Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? getText(isPage, isFrom1904, cell) : '')));
 }

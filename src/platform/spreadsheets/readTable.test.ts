@@ -12,7 +12,7 @@ import {
 import {readTable} from './readTable';
 import {MOST_ROWS} from './SpreadsheetError';
 
-const read = (bytes: Uint8Array, locale = 'en') => readTable(bytes, {locale, pause: async () => {}});
+const read = async (bytes: Uint8Array) => (await readTable(bytes, {oldEncoding: 'windows-1252', pause: async () => {}})).rows;
 const encode = (text: string) => new TextEncoder().encode(text);
 
 /** As another library writes the same sheet. */
@@ -48,6 +48,57 @@ test('numbers, truths and errors become the texts that a sheet shows', async () 
     ]);
     const sheet = {'!ref': 'A1', A1: {t: 'e' as const, v: 42}};
     expect(await read(new Uint8Array(write({SheetNames: ['S'], Sheets: {S: sheet}}, {bookType: 'biff8', type: 'array'})))).toEqual([['#N/A']]);
+});
+
+/** A workbook with one cell for each format. */
+function buildFormatted(cells: ReadonlyArray<readonly [number: number, format: string]>, bookType: 'biff8' | 'xlsx' | 'xlml'): Uint8Array {
+    const sheet = {'!ref': `A1:A${cells.length}`, ...Object.fromEntries(cells.map(([v, z], row) => [`A${row + 1}`, {t: 'n' as const, v, z}]))};
+    return new Uint8Array(write({SheetNames: ['S'], Sheets: {S: sheet}}, {bookType, type: 'array', cellStyles: true}));
+}
+
+test.each(['xlsx', 'biff8', 'xlml'] as const)('a number in %s is what its format makes of it', async (bookType) => {
+    const cells = [
+        [70, '0000', '0070'],
+        [123_456_789, '00000-0000', '12345-6789'],
+        [46_379, 'm/d/yy', '2026-12-23'],
+        [46_379.4375, 'yyyy-mm-dd hh:mm', '2026-12-23 10:30'],
+        [0.19, '0%', '19%'],
+        [0.075, '0.0%', '7.5%'],
+        [1234.5, '#,##0.00', '1234.5'],
+        [1200, '#,##0 "Day"', '1200'],
+        [28, 'General', '28'],
+    ] as const;
+    const rows = await read(
+        buildFormatted(
+            cells.map(([number, format]) => [number, format]),
+            bookType,
+        ),
+    );
+    expect(rows.flat()).toEqual(cells.map(([, , shown]) => shown));
+});
+
+test.each([
+    ['in UTF-8', encode('<html><table><tr><td>Łódź</td><td>1.234,56</td><td>0070</td><td>&Oacute;&#322; &amp; A</td></tr></table></html>')],
+    [
+        'in the encoding that it names',
+        Uint8Array.from(
+            '<html><meta charset="windows-1250"><table><tr><td>\xa3\xf3d\x9f</td><td>1.234,56</td><td>0070</td><td>&Oacute;&#322; &amp; A</td></tr></table>',
+            (letter) => letter.charCodeAt(0),
+        ),
+    ],
+])('a page of HTML %s keeps its texts', async (_, bytes) => {
+    expect(await read(bytes)).toEqual([['Łódź', '1.234,56', '0070', 'Ół & A']]);
+});
+
+test('a formula without a result is told from an empty cell, also where a script has written a zero', async () => {
+    const cells = [
+        '<x:c><x:f>A1*2</x:f></x:c>',
+        '<x:c><x:f>A1*2</x:f><x:v>0</x:v></x:c>',
+        '<x:c t="str"><x:f>""</x:f><x:v></x:v></x:c>',
+        '<x:c><x:v>1</x:v></x:c>',
+    ];
+    expect(await read(buildRawWorkbook([cells]))).toEqual([['=A1*2', '0', '', '1']]);
+    expect(await read(buildRawWorkbook([cells], '<x:calcPr fullCalcOnLoad="1"/>'))).toEqual([['=A1*2', '=A1*2', '', '1']]);
 });
 
 test('finds the separator of a file with two lines', async () => {

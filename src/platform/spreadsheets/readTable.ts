@@ -1,14 +1,21 @@
 import {decodeText} from './decodeText';
+import type {OldEncoding} from './encodings';
 import {readOldWorkbook} from './readOldWorkbook';
 import {readTextTable} from './readTextTable';
 import {readWorkbook} from './readWorkbook';
 import {MOST_BYTES, MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
 
 export type ReadingOptions = {
-    /** The app's language tells which old encoding a text file may have. */
-    locale: string;
+    /** What a text is taken for that doesn't tell its encoding. */
+    oldEncoding: OldEncoding;
     /** Lets others in between two pieces of work. */
     pause: () => Promise<void>;
+};
+
+export type Table = {
+    rows: string[][];
+    /** Of a text. Workbooks have none. */
+    encoding?: string;
 };
 
 const ZIP = [0x50, 0x4b, 0x03, 0x04];
@@ -23,34 +30,35 @@ const MARKUP = /^\s*<(\?xml|!doctype|html|head|table|meta|workbook)\b/i;
 const startsWith = (bytes: Uint8Array, start: readonly number[]) => start.every((byte, index) => bytes[index] === byte);
 
 /** Goes by the content: programs give their files names of other kinds. */
-function readRows(bytes: Uint8Array, {locale, pause}: ReadingOptions): string[][] | Promise<string[][]> {
+async function readAnyTable(bytes: Uint8Array, {oldEncoding, pause}: ReadingOptions): Promise<Table> {
     if (startsWith(bytes, ZIP)) {
-        return readWorkbook(bytes, pause);
+        return {rows: await readWorkbook(bytes, pause)};
     }
     if (startsWith(bytes, OLD_WORKBOOK)) {
-        return readOldWorkbook(bytes);
+        return {rows: readOldWorkbook(bytes)};
     }
-    const text = decodeText(bytes, locale);
+    const {text, encoding} = decodeText(bytes, oldEncoding);
     if (BINARY.test(text)) {
         throw new SpreadsheetError('unreadable');
     }
-    return MARKUP.test(text) ? readOldWorkbook(bytes) : readTextTable(text, pause);
+    return MARKUP.test(text) ? {rows: readOldWorkbook(text)} : {rows: await readTextTable(text, pause), encoding};
 }
 
 /** The cells of a file's first sheet, row by row as texts. Rows without any text are left out. */
-export async function readTable(bytes: Uint8Array, options: ReadingOptions): Promise<string[][]> {
+export async function readTable(bytes: Uint8Array, options: ReadingOptions): Promise<Table> {
     if (bytes.length > MOST_BYTES) {
         throw new SpreadsheetError('tooLarge');
     }
     try {
-        const rows = (await readRows(bytes, options)).filter((row) => row.some(Boolean));
+        const {rows: allRows, encoding} = await readAnyTable(bytes, options);
+        const rows = allRows.filter((row) => row.some(Boolean));
         if (rows.length === 0) {
             throw new SpreadsheetError('empty');
         }
         if (rows.length > MOST_ROWS + 1) {
             throw new SpreadsheetError('tooManyRows');
         }
-        return rows.map((row) => (row.length > MOST_COLUMNS ? row.slice(0, MOST_COLUMNS) : row));
+        return {rows: rows.map((row) => (row.length > MOST_COLUMNS ? row.slice(0, MOST_COLUMNS) : row)), encoding};
     } catch (error) {
         throw error instanceof SpreadsheetError ? error : new SpreadsheetError('unreadable', {cause: error});
     }

@@ -9,6 +9,9 @@ const SEPARATOR_LINE = /^\uFEFF?"?sep=(.)"?\r?\n/i;
 /** One with commas in its amounts has another sign between its cells, so that one is tried first. */
 const SEPARATORS = ['\t', ';', ',', '|'];
 
+/** Some programs keep the zeros of a code so: ="0070" */
+const QUOTED_FORMULA = /^="([^"]*)"$/;
+
 /** @param pause lets others in between two pieces */
 export function readTextTable(text: string, pause: () => Promise<void>): Promise<string[][]> {
     const [line = '', delimiter = ''] = SEPARATOR_LINE.exec(text.slice(0, 20)) ?? [];
@@ -22,7 +25,7 @@ export function readTextTable(text: string, pause: () => Promise<void>): Promise
             chunkSize: PIECE,
             chunk: ({data}: ParseResult<string[]>, parser: Parser) => {
                 for (const row of data) {
-                    rows.push(row);
+                    rows.push(row.map((cell) => cell.replace(QUOTED_FORMULA, '$1')));
                 }
                 parser.pause();
                 void pause().then(() => parser.resume());

@@ -1,4 +1,6 @@
+import {SSF} from '@e965/xlsx';
 import {MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
+import {showNumber} from './showNumber';
 import {listEntries, unpackEntry, type ZipEntry} from './unzip';
 
 type Pause = () => Promise<void>;
@@ -122,7 +124,18 @@ function getColumn(address: string): number {
     return column - 1;
 }
 
-function readRow(xml: string, prefix: string, texts: readonly string[]): string[] {
+/** What the cells of a sheet refer to. */
+type Book = {
+    texts: readonly string[];
+    /** By the style of a cell. */
+    formats: readonly string[];
+    /** Its days count from then. */
+    isFrom1904: boolean;
+    /** A script has written it, and a formula's zero is no result but waits for the first program that counts. */
+    isUncounted: boolean;
+};
+
+function readRow(xml: string, prefix: string, book: Book): string[] {
     const row: string[] = [];
     let column = -1;
     eachElement(xml, `${prefix}c`, (body, attributes) => {
@@ -139,19 +152,30 @@ function readRow(xml: string, prefix: string, texts: readonly string[]): string[
         while (row.length < column) {
             row.push('');
         }
-        row[column] = readValue(value, type, texts);
+        const isOpen = type === 'n' && (value === '' || (book.isUncounted && Number(value) === 0));
+        const formula = isOpen ? readFormula(body, prefix) : undefined;
+        row[column] = formula ?? readValue(value, type, Number(/ s=["'](\d+)/.exec(attributes)?.[1] ?? 0), book);
     });
     return row;
 }
 
-function readValue(value: string, type: string, texts: readonly string[]): string {
+/** Stands for the result that nobody has worked out. */
+function readFormula(body: string, prefix: string): string | undefined {
+    let formula: string | undefined;
+    eachElement(body, `${prefix}f`, (text) => {
+        formula = `=${getText(text)}`;
+    });
+    return formula;
+}
+
+function readValue(value: string, type: string, style: number, {texts, formats, isFrom1904}: Book): string {
     switch (type) {
         case 's':
             return texts[Number(value)] ?? '';
         case 'b':
             return String(value === '1' || value === 'true');
         case 'n':
-            return value && String(Number(value));
+            return value && showNumber(Number(value), formats[style], isFrom1904);
         case 'inlineStr':
             return value;
         default:
@@ -159,14 +183,14 @@ function readValue(value: string, type: string, texts: readonly string[]): strin
     }
 }
 
-/** Where the first sheet lies and, if there is one, the list of its texts. */
+/** Where the first sheet lies and, if there are any, the list of its texts and its styles. */
 async function findSheet(bytes: Uint8Array, entries: ReadonlyMap<string, ZipEntry>, pause: Pause) {
     const path = [...entries.keys()].find((name) => /(^|\/)workbook\.xml$/.test(name)) ?? '';
     const folder = path.slice(0, path.lastIndexOf('/') + 1);
     const [workbook, relations] = [await readWhole(bytes, entries.get(path), pause), entries.get(`${folder}_rels/workbook.xml.rels`)];
     const [, sheet = ''] = /<(?:\w+:)?sheet\s([^>]*)>/.exec(workbook) ?? [];
     const sheetID = /\s\w+:id=["']([^"']*)/.exec(` ${sheet}`)?.[1];
-    let [sheetPath, textsPath] = ['', ''];
+    let [sheetPath, textsPath, stylesPath] = ['', '', ''];
     eachElement(await readWhole(bytes, relations, pause), 'Relationship', (_, attributes) => {
         const target = getAttribute(attributes, 'Target').toLowerCase();
         const full = target.startsWith('/') ? target.slice(1) : folder + target.replace(/^\.\//, '');
@@ -174,9 +198,29 @@ async function findSheet(bytes: Uint8Array, entries: ReadonlyMap<string, ZipEntr
             sheetPath = full;
         } else if (getAttribute(attributes, 'Type').endsWith('/sharedStrings')) {
             textsPath = full;
+        } else if (getAttribute(attributes, 'Type').endsWith('/styles')) {
+            stylesPath = full;
         }
     });
-    return {sheet: entries.get(sheetPath), texts: entries.get(textsPath)};
+    return {
+        sheet: entries.get(sheetPath),
+        texts: entries.get(textsPath),
+        styles: entries.get(stylesPath),
+        isFrom1904: /\sdate1904=["'](1|true)/.test(workbook),
+        isUncounted: /\sfullCalcOnLoad=["'](1|true)/.test(workbook),
+    };
+}
+
+/** The formats of numbers, in the order in which cells refer to them. */
+function readFormats(styles: string): string[] {
+    const [prefix = ''] = /<(\w+:)?styleSheet\b/.exec(styles)?.slice(1) ?? [];
+    const known = new Map(Object.entries<string>(SSF.get_table()));
+    eachElement(styles, `${prefix}numFmt`, (_, attributes) => known.set(getAttribute(attributes, 'numFmtId'), getText(getAttribute(attributes, 'formatCode'))));
+    const formats: string[] = [];
+    eachElement(styles, `${prefix}cellXfs`, (cells) =>
+        eachElement(cells, `${prefix}xf`, (_, attributes) => formats.push(known.get(getAttribute(attributes, 'numFmtId')) ?? '')),
+    );
+    return formats;
 }
 
 /**
@@ -184,7 +228,7 @@ async function findSheet(bytes: Uint8Array, entries: ReadonlyMap<string, ZipEntr
  * phone up for seconds.
  */
 export async function readWorkbook(bytes: Uint8Array, pause: Pause): Promise<string[][]> {
-    const {sheet, texts: listOfTexts} = await findSheet(bytes, listEntries(bytes), pause);
+    const {sheet, texts: listOfTexts, styles, ...counting} = await findSheet(bytes, listEntries(bytes), pause);
     if (!sheet) {
         throw new SpreadsheetError('unreadable');
     }
@@ -192,9 +236,10 @@ export async function readWorkbook(bytes: Uint8Array, pause: Pause): Promise<str
     if (listOfTexts) {
         await readElements(bytes, listOfTexts, 'si', (body, prefix) => texts.push(joinTexts(body, prefix)), pause);
     }
+    const book: Book = {texts, formats: readFormats(await readWhole(bytes, styles, pause)), ...counting};
     const rows: string[][] = [];
     const takeRow = (body: string, prefix: string) => {
-        const row = readRow(body, prefix, texts);
+        const row = readRow(body, prefix, book);
         if (row.some(Boolean) && rows.push(row) > MOST_ROWS + 1) {
             throw new SpreadsheetError('tooManyRows');
         }

@@ -6,13 +6,13 @@ const ROWS_IN_MESSAGE = 2000;
 
 const tell = (news: ReadingNews) => globalThis.postMessage(news);
 
-globalThis.onmessage = async ({data: {bytes, locale}}: MessageEvent<ReadingOrder>) => {
+globalThis.onmessage = async ({data: {bytes, oldEncoding}}: MessageEvent<ReadingOrder>) => {
     try {
-        const rows = await readTable(bytes, {locale, pause: async () => {}});
+        const {rows, encoding} = await readTable(bytes, {oldEncoding, pause: async () => {}});
         for (let start = 0; start < rows.length; start += ROWS_IN_MESSAGE) {
             tell({rows: rows.slice(start, start + ROWS_IN_MESSAGE)});
         }
-        tell({rows: []});
+        tell({rows: [], encoding});
     } catch (error) {
         tell({problem: error instanceof SpreadsheetError ? error.problem : 'unreadable'});
     }

@@ -45,6 +45,9 @@ describeSizes('a manual expense', (size) => {
         await page.getByRole('tab', {name: 'Manual'}).click();
         await typeAmount(page, '12.507');
         await button(page, 'Next').click();
+        await expect(page.getByText('Enter at most 2 decimals.').first()).toBeVisible();
+        await typeAmount(page, '12.50');
+        await button(page, 'Next').click();
         await recipient(page, 'Larkspur Studio').click();
         await row(page, 'Description').click();
         await page.getByRole('textbox', {name: "What's it for?"}).fill('Paper');

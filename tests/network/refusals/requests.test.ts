@@ -214,7 +214,7 @@ testRequests(fill, [
     // What is read from a file is there when the server has taken it.
     [C.IMPORT_CATEGORIES_SPREADSHEET, () => coding.importPolicyCategories(ID, []), 'importedSpreadsheet'],
     [C.IMPORT_TAGS_SPREADSHEET, () => coding.importPolicyTags(ID, []), 'importedSpreadsheet'],
-    [C.IMPORT_MULTI_LEVEL_TAGS, () => coding.importMultiLevelTags(ID, {fileURI: 'data:,a', fileName: 'Tags.csv'} as never), 'importedSpreadsheet'],
+    [C.IMPORT_MULTI_LEVEL_TAGS, () => coding.importMultiLevelTags(ID, {data: [['a']], fileName: 'Tags.csv'} as never), 'importedSpreadsheet'],
     [C.IMPORT_PER_DIEM_RATES, () => rules.importPerDiemRates(ID, 'P', [], 0), 'importedSpreadsheet'],
 ]);
 

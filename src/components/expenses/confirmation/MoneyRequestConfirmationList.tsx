@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useDecisionAccess} from '@/hooks/account/useDecisionAccess';
+import {TypedTextsContext, useTypedTexts} from '@/hooks/input/typedTexts';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -74,8 +75,17 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
     const accountant = action === ACTION.SHARE ? transaction.accountant?.login : undefined;
     const needsCompany = iouType === TYPE.INVOICE && !hasInvoicingDetails(policy);
 
+    const typedTexts = useTypedTexts();
+    // The fields of the shares have no room for it
+    const [shareFault, setShareFault] = useState<{text: string; transaction: Transaction}>();
+    const shareError = shareFault?.transaction === transaction ? shareFault.text : undefined;
     const confirm = (paymentType?: PaymentType) => {
         if (didConfirm) {
+            return;
+        }
+        const fault = typedTexts.findFault();
+        if (fault) {
+            setShareFault({text: fault, transaction});
             return;
         }
         if (needsCompany) {
@@ -95,13 +105,15 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
         <View style={styles.flex1}>
             <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.pb3}>
                 {hasShares ? (
-                    <ShareRows
-                        transaction={transaction}
-                        payee={payee}
-                        participants={receivers}
-                        sharerIDs={sharerIDs}
-                        errorText={excess ? describeError({row: 'shares', key: sharesKey}, transaction, excess, translate) : undefined}
-                    />
+                    <TypedTextsContext value={typedTexts}>
+                        <ShareRows
+                            transaction={transaction}
+                            payee={payee}
+                            participants={receivers}
+                            sharerIDs={sharerIDs}
+                            errorText={excess ? describeError({row: 'shares', key: sharesKey}, transaction, excess, translate) : undefined}
+                        />
+                    </TypedTextsContext>
                 ) : (
                     <ReceiverRows
                         participants={receivers}
@@ -119,7 +131,9 @@ export function MoneyRequestConfirmationList(props: MoneyRequestConfirmationList
                     onRowPlaced={(field, top) => rowTops.current.set(field, top)}
                 />
             </ScrollView>
-            {!isReadOnly && <ConfirmButtons {...props} errorText={formError?.text} isLoading={didConfirm} isLastStep={!needsCompany} onPress={confirm} />}
+            {!isReadOnly && (
+                <ConfirmButtons {...props} errorText={shareError ?? formError?.text} isLoading={didConfirm} isLastStep={!needsCompany} onPress={confirm} />
+            )}
         </View>
     );
 }

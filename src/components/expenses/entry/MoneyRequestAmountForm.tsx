@@ -69,6 +69,9 @@ export function MoneyRequestAmountForm({
     };
 
     const submit = (paymentMethod?: PaymentType) => {
+        if (entry.current?.findFault()) {
+            return;
+        }
         const text = entry.current?.getNumber() ?? '';
         const size = convertToBackendAmount(Number(text));
         if (text === '' || (size === 0 && !isTaxAmountForm)) {

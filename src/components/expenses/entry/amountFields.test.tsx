@@ -167,13 +167,18 @@ test.each([
     expect(screen.getByLabelText(`Select a symbol or currency, ${symbol}`).textContent).toBe(symbol);
 });
 
-test('a digit too many is not taken, which the large field says until it is left', async () => {
-    await renderInApp(<MoneyRequestAmountForm onSubmitButtonPress={() => {}} />);
+test('a digit too many is not taken, and what is left of the amount goes nowhere before it has changed', async () => {
+    const submit = jest.fn();
+    await renderInApp(<MoneyRequestAmountForm onSubmitButtonPress={submit} />);
     type('123456789');
     expect(field().value).toBe('12345678');
     expect(screen.getByRole('alert').textContent).toBe('Enter at most 8 digits before the decimals.');
     fireEvent.blur(field());
-    expect(screen.queryByRole('alert')).toBeNull();
+    fireEvent.click(screen.getByText('Next'));
+    expect([submit.mock.calls, document.activeElement, !!screen.queryByRole('alert')]).toEqual([[], field(), true]);
+    fireEvent.change(field(), {target: {value: '1234567'}});
+    fireEvent.click(screen.getByText('Next'));
+    expect([submit.mock.calls, screen.queryByRole('alert')]).toEqual([[[{amount: '1234567', currency: 'USD'}]], null]);
 });
 
 test('a share is written out when it is left, and not before', async () => {

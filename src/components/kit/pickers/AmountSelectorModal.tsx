@@ -23,6 +23,11 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
     const form = useRef<NumberWithSymbolFormHandle>(null);
 
     useDelayedAutoFocus(inputRef, isVisible);
+    const save = () => {
+        if (!form.current?.findFault()) {
+            onValueSelected?.(form.current?.getNumber() ?? '');
+        }
+    };
 
     return (
         <PanelModal title={description} isVisible={isVisible} onClose={onClose} onModalHide={onClose} shouldEnableMaxHeight testID="AmountSelectorModal">
@@ -33,9 +38,7 @@ export function AmountSelectorModal({value = '', description = '', isVisible, on
                     value={value}
                     ref={inputRef}
                     numberFormRef={form}
-                    footer={
-                        <Button success large pressOnEnter text={translate('common.save')} onPress={() => onValueSelected?.(form.current?.getNumber() ?? '')} />
-                    }
+                    footer={<Button success large pressOnEnter text={translate('common.save')} onPress={save} />}
                 />
             </FormScrollView>
         </PanelModal>

@@ -28,7 +28,10 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     dragAndDropMultiLevelTag: html`<muted-text>Zet hier een bestand met één kolom per niveau neer, of kies het hieronder. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">Bekijk hoe het eruit moet zien</a>.</muted-text>`,
     emptyMappedField: ({fieldName}) => `Oeps! Het veld "${fieldName}" is in sommige rijen leeg. Vul het in en probeer het opnieuw.`,
     emptySheet: 'Het eerste blad van dit bestand is leeg. Kies een bestand waar iets in staat.',
+    encoding: 'Zien sommige letters er verkeerd uit? Kies waar het bestand is geschreven.',
+    encodings: {central: 'Midden-Europa', chinese: 'China', japanese: 'Japan', western: 'West-Europa, Amerika'},
     fieldNotMapped: ({fieldName}) => `Oeps! Je hebt een verplicht veld ("${fieldName}") niet gekoppeld. Controleer het en probeer het opnieuw.`,
+    formula: ({row}) => `In rij ${row} staat een formule zonder uitkomst. Open het bestand in een spreadsheetprogramma, sla het daar op en kies het opnieuw.`,
     import: 'Spreadsheet importeren',
     importCategoriesSuccessfulDescription: ({categories}) => (categories === 1 ? '1 categorie is toegevoegd.' : `${categories} categorieën zijn toegevoegd.`),
     importFailedDescription:
@@ -44,15 +47,20 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     importSuccessfulTitle: 'Importeren gelukt',
     importTagsSuccessfulDescription: ({tags}) => (tags === 1 ? '1 tag is toegevoegd.' : `${tags} tags zijn toegevoegd.`),
     invalidFileMessage: 'We kunnen dit bestand niet lezen. Controleer of het een spreadsheet met inhoud is en probeer het opnieuw.',
+    longRow: ({row}) => `Rij ${row} heeft meer cellen dan er titels zijn. Zet bedragen met een komma tussen aanhalingstekens, zoals "28,50".`,
     neededColumns: ({columns}) => `Nodige kolommen: ${columns}.`,
     noAmount: ({amount, row}) => `In rij ${row} staat "${amount}" als bedrag, maar dat is geen getal. Schrijf bedragen als 12,50.`,
     noCurrency: ({currency, row}) => `In rij ${row} staat "${currency}" als valuta. Schrijf de drie letters, zoals EUR.`,
+    noLogin: ({login, row}) => `In rij ${row} staat "${login}". Dat is geen e-mailadres en ook geen telefoonnummer met landnummer.`,
     noRole: ({role, row}) => `In rij ${row} staat "${role}" als rol. Schrijf "Beheerder", "Auditor" of "Lid".`,
     noRows: 'Er staat niets onder de titels. Kies een bestand met rijen, of geef aan dat de eerste rij geen titels bevat.',
     noYesOrNo: ({row, value}) => `In rij ${row} staat "${value}" waar het item wordt in- of uitgeschakeld. Schrijf "Ja" of "Nee".`,
+    severalCurrencies: ({currency, destination, row}) =>
+        `In rij ${row} staat ${currency} voor "${destination}", maar hoger staat een andere valuta. Geef elke bestemming één valuta.`,
     singleFieldMultipleColumns: ({fieldName}) =>
         `Oeps! Je hebt één veld ("${fieldName}") aan meerdere kolommen gekoppeld. Controleer het en probeer het opnieuw.`,
     sizeNotMet: 'Dit bestand is leeg. Kies een ander bestand.',
+    textNeeded: 'Tags met meerdere niveaus komen uit een tekstbestand. Sla je spreadsheet op als CSV en kies dat bestand.',
     tooLarge: 'Dit bestand is uitgepakt veel groter dan een lijst hoort te zijn. Sla alleen het eerste blad op en probeer het opnieuw.',
     tooManyRows: ({limit}) => `Dit bestand heeft meer dan ${limit.toLocaleString('nl')} rijen. Verdeel het over meerdere bestanden.`,
     unclearAmount: ({amount, row}) =>

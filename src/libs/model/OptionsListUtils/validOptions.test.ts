@@ -242,6 +242,8 @@ describe('searching', () => {
         ['joann@example.org', ["Zoë O'Neill-Smith"]],
         [' Ann@example.org ', [], 'ann@example.org'],
         ['202 555 0199', [], '+12025550199'],
+        ['2026-12-23', [], undefined],
+        ['23.12.2026', [], undefined],
         ['second@example.org', []],
         ['+@example.org', []],
         [CONST.EMAIL.NOTIFICATIONS, []],

@@ -101,6 +101,10 @@ test('typed values become stored ones', () => {
 
 test.each([
     ['de', 'amount>3,50 Bar', 'amount>350 Bar'],
+    ['en', 'amount>1 000 Bar', 'amount>100000 Bar'],
+    ['en', 'amount>1 000.50 200', 'amount>100050 200'],
+    ['fr', 'amount>12 000,5 merchant:1 000', 'amount>1200050 merchant:1 000'],
+    ['de', 'date:24.12.26', 'date:2026-12-24'],
     ['de', 'amount:-1.250 tag:3,50', 'amount:-125000 tag:3,50'],
     ['de', 'amount<12.5 date:1.12.2026', 'amount<1250 date:2026-12-01'],
     ['es', 'date>=24/12/2026 amount:1,2,3', 'date>=2026-12-24 amount:100,200,300'],
@@ -108,6 +112,13 @@ test.each([
 ] as const)('in %s, %j means %j', async (locale, text, expected) => {
     await IntlStore.load(locale);
     expect([explainSearchQuery(text), resolveReadableQuery({text, substitutions: {}})?.rawQuery]).toEqual([undefined, expected]);
+    await IntlStore.load('en');
+});
+
+test.each(['en', 'de', 'pl'] as const)('two amounts that a field shows in %s stay two', async (locale) => {
+    await IntlStore.load(locale);
+    const search = buildReadableQuery(read('amount:500,20000'));
+    expect([search.text, resolveReadableQuery(search)?.rawQuery]).toEqual(['type:expense amount:5, 200', 'type:expense amount:500,20000']);
     await IntlStore.load('en');
 });
 

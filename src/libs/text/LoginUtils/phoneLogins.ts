@@ -6,13 +6,21 @@ export function getPhoneNumberWithoutSpecialChars(phone: string): string {
     return phone.replace(CONST.REGEX.SPECIAL_CHARS_WITHOUT_NEWLINE, '');
 }
 
-/** Completes a number that was typed as one dials it at home. With a "+" it has a country code already. */
+/**
+ * Completes a number that was typed as one dials it at home. With a "+" it has a country code already. Many leave that sign out: of two readings the
+ * valid one counts, and a valid number that begins with the own country's code is none with the code twice.
+ */
 export function appendCountryCode(phone: string, countryCode: number): string {
     if (phone.startsWith('+')) {
         return phone;
     }
-    const withCountryCode = `+${countryCode}${phone}`;
-    return parsePhoneNumber(withCountryCode).possible ? withCountryCode : `+${phone}`;
+    const [whole, atHome] = [`+${phone}`, `+${countryCode}${phone}`];
+    const isWhole = parsePhoneNumber(whole).valid;
+    if (isWhole && phone.startsWith(String(countryCode))) {
+        return whole;
+    }
+    const {possible, valid} = parsePhoneNumber(atHome);
+    return possible && (valid || !isWhole) ? atHome : whole;
 }
 
 export function formatE164PhoneNumber(phone: string, countryCode: number): string | undefined {

@@ -28,6 +28,9 @@ function ManualDistanceStep({step}: StepProps) {
     const [shown, setShown] = useFollowedState(current ? String(current) : '');
 
     const submit = () => {
+        if (entry.current?.findFault()) {
+            return;
+        }
         const distance = Number(entry.current?.getNumber());
         if (!distance || distance > CONST.IOU.LONGEST_DISTANCE) {
             setErrorText(translate(distance ? 'distance.error.tooLong' : 'distance.error.invalidDistance'));

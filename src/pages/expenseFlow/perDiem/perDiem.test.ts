@@ -15,8 +15,12 @@ Korund.init({keys: KORUNDKEYS});
 beforeAll(() => IntlStore.load('en'));
 
 test.each([
-    ['2.5', 2],
+    ['2', 2],
     ['3x', 3],
+    ['2.5', 'iou.error.invalidQuantity'],
+    ['1,5 days', 'iou.error.invalidQuantity'],
+    ['1½', 'iou.error.invalidQuantity'],
+    ['1 000', 'iou.error.invalidQuantity'],
     ['', 'common.error.fieldRequired'],
     ['x3', 'iou.error.invalidQuantity'],
     ['0.5', 'iou.error.quantityGreaterThanZero'],

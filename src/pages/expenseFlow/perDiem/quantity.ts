@@ -1,5 +1,8 @@
 import type {PlainTranslationKey} from '@/languages';
 
+/** "1,5" and "1 000" begin with a whole number, but mean another one. */
+const WITH_MORE_DIGITS = /^\s*[-+]?\d+\D*\p{N}/u;
+
 /** The whole number that the text begins with. */
 export const readQuantity = (text: string) => Number.parseInt(text, 10);
 
@@ -8,7 +11,7 @@ export function getQuantityErrorKey(text: string): PlainTranslationKey | undefin
     if (!text) {
         return 'common.error.fieldRequired';
     }
-    if (Number.isNaN(quantity)) {
+    if (Number.isNaN(quantity) || (quantity > 0 && WITH_MORE_DIGITS.test(text))) {
         return 'iou.error.invalidQuantity';
     }
     return quantity > 0 ? undefined : 'iou.error.quantityGreaterThanZero';

@@ -2,8 +2,6 @@ import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
-import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
-import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {KorundTabNavigator, TopTab} from '@/components/kit/layout/KorundTabNavigator';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
@@ -106,12 +104,8 @@ function SplitEditor({route, draft, original}: SplitRouteProps & {draft: Transac
                 {canRedistribute && <Button text={translate('splitExpense.makeEven')} onPress={() => evenlyDistributeSplitExpenseAmounts(draft)} />}
             </View>
         ),
-        footer: (
-            <FixedFooter style={[styles.pt3, styles.gap3]}>
-                <FormHelpMessage message={message?.text} isError={message?.isError} style={styles.mt0} />
-                <Button success large text={translate('common.save')} onPress={save} />
-            </FixedFooter>
-        ),
+        message,
+        onSave: save,
     };
 
     return (

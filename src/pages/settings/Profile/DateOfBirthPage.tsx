@@ -4,11 +4,15 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
 import {updateDateOfBirth} from '@/libs/actions/User/profile';
+import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {getAgeRequirementError, isValidPastDate, MAXIMUM_AGE} from '@/libs/text/ValidationUtils';
 import {ValuePage} from '@/pages/frames/ValuePage';
 import {ROUTES} from '@/ROUTES';
 import {DateOfBirthFormInputIDs as INPUT_IDS} from '@/types/form';
 import {type PrivatePageProps, withPrivateDetails} from './privatePages';
+
+/** Few have to go far from here. */
+const USUAL_AGE = 35;
 
 function findError(day: string, translate: Translate): string | undefined {
     if (!day) {
@@ -31,7 +35,7 @@ function DateOfBirth({details: {dob = ''}, marks}: PrivatePageProps) {
             label={translate('privatePersonalDetails.dateOfBirth')}
             value={dob}
             InputComponent={DatePicker}
-            inputProps={{minDate: subYears(today, MAXIMUM_AGE), maxDate: today}}
+            inputProps={{minDate: subYears(today, MAXIMUM_AGE), maxDate: today, firstDay: formatWithUTCTimeZone(subYears(today, USUAL_AGE).toISOString())}}
             findError={findError}
             onSave={updateDateOfBirth}
         />

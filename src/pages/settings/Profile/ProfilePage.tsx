@@ -19,7 +19,7 @@ import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {getLoginListBrickRoadIndicator} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
 import {formatAddress} from '@/libs/text/addresses';
-import {formatDay} from '@/libs/text/DateUtils';
+import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {isPlainTranslationKey} from '@/libs/text/Localize';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -123,7 +123,7 @@ export function ProfilePage() {
                 <PrivateRow
                     {...privateMarks('dob')}
                     description={translate('privatePersonalDetails.dateOfBirth')}
-                    title={formatDay(privateDetails?.dob)}
+                    title={privateDetails?.dob && formatWithUTCTimeZone(privateDetails.dob, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
                     route={ROUTES.SETTINGS_DATE_OF_BIRTH}
                 />
                 <PrivateRow

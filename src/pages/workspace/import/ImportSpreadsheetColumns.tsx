@@ -10,6 +10,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {setColumnRole, setContainsHeader} from '@/libs/actions/ImportSpreadsheet';
 import {SettingSwitch} from '@/pages/frames/SettingSwitch';
+import {EncodingChoice} from './EncodingChoice';
 import {ImportColumn, type RoleChoice} from './ImportColumn';
 
 type ImportSpreadsheetColumnsProps = {
@@ -55,6 +56,7 @@ export function ImportSpreadsheetColumns({
                     {customHeaderText ?? translate('spreadsheet.chooseColumns', {count})}{' '}
                     <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>
                 </Text>
+                <EncodingChoice />
                 {shouldShowColumnHeader && (
                     <View style={styles.mhn5}>
                         <SettingSwitch title={translate('spreadsheet.containsHeader')} isActive={containsHeader} onToggle={setContainsHeader} />

@@ -40,13 +40,14 @@ export function ImportedSheetPage({kind, policy, route}: ImportedSheetPageProps)
         return null;
     }
 
-    const {data, columns, containsHeader} = spreadsheet?.data ? spreadsheet : NO_SHEET;
+    const current = spreadsheet?.data ? spreadsheet : NO_SHEET;
+    const {data, columns} = current;
     const options = kind.options.filter(({isOfUpperPlan}) => !isOfUpperPlan || isVorrantPolicy(policy));
     const roles = getColumnRoles(
         {data, columns},
         options.map(({role}) => role),
     );
-    const sheet = readSheet({data, containsHeader}, roles);
+    const sheet = readSheet(current, roles);
     const fault = hasTried ? findSheetFault(kind, sheet, roles, translate) : undefined;
     const importRows = () => {
         setHasTried(true);

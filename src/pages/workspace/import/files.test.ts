@@ -1,20 +1,23 @@
 import '../../../../tests/network/serverAddress';
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
 import {getColumnRoles, readSheet} from '@/libs/model/SpreadsheetUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {createFileAddress} from '@/platform/localFiles';
+import {toNumberCell, writeCSV} from '../../../../server/files/csv';
+import {findWords} from '../../../../server/words';
 import {ADA, BEN} from '../../../../tests/builders/people';
 import {aWorkspace, WORKSPACE_ID as ID} from '../../../../tests/builders/workspaces';
 import {server, settle, setUpTestApp} from '../../../../tests/network/testApp';
-import {buildBomb, buildOfficeWorkbook, buildText, CATEGORY_CELLS, toUTF16, toWindows1252} from '../../../../tests/spreadsheets/files';
+import {buildBomb, buildOfficeWorkbook, buildRawWorkbook, buildText, CATEGORY_CELLS, toUTF16, toWindows1252} from '../../../../tests/spreadsheets/files';
 import {CATEGORIES, TAGS} from './codingKinds';
 import {findSheetFault} from './findSheetFault';
 import {MEMBERS} from './membersKind';
 import {PER_DIEM} from './perDiemKind';
-import {readImportedFile, validateFile} from './readImportedFile';
+import {readImportedFile, readInEncoding, validateFile} from './readImportedFile';
 import type {ImportKind} from './types';
 
 const UNIT = 'DA15';
@@ -24,6 +27,8 @@ const workspace = aWorkspace({
     employeeList: {[ADA.login]: {email: ADA.login, role: 'admin'}, [BEN.login]: {email: BEN.login, role: 'user', submitsTo: ADA.login}},
     customUnits: {[UNIT]: {customUnitID: UNIT, name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates: {}}},
 });
+
+const writeTextCell = (text: string) => `<x:c t="inlineStr"><x:is><x:t>${text}</x:t></x:is></x:c>`;
 
 setUpTestApp();
 
@@ -68,6 +73,21 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     ['a blank name', 'c.csv', 'Category,GL Code\n" ",1\n', CATEGORIES, /field "Name" is empty/],
     ['no truth', 'c.csv', 'Category,Enabled\na,Ja\nb,perhaps\n', CATEGORIES, /^Row 3 has "perhaps" where/],
     ['an amount that may be two', 'd.csv', 'Destination;Amount;Currency\nParis;12.50;EUR\nRome;1,012;EUR\n', PER_DIEM, /^Row 3 has "1,012", which can/],
+    ['a thousand or three decimals', 'd.csv', 'Destination;Amount;Currency\nBudapest;15.000;HUF\n', PER_DIEM, /^Row 2 has "15.000", which can/],
+    ['a cell too many', 'd.csv', 'Destination,Currency,Amount\nParis,EUR,28\nBerlin,EUR,28,50\n', PER_DIEM, /^Row 3 has more cells/],
+    [
+        'a formula that nobody has worked out',
+        'd.xlsx',
+        buildRawWorkbook([
+            ['Destination', 'Amount', 'Currency'].map(writeTextCell),
+            [writeTextCell('Rome'), '<x:c><x:f>2*14</x:f><x:v></x:v></x:c>', writeTextCell('EUR')],
+        ]),
+        PER_DIEM,
+        /^Row 2 has a formula/,
+    ],
+    ['two currencies for one place', 'd.csv', 'Destination,Amount,Currency\nRome,50,USD\nRome,50,JPY\n', PER_DIEM, /^Row 3 has JPY for "Rome"/],
+    ['no login', 'm.csv', `Email,Role\n${NEWCOMER},admin\nmax@example,admin\n`, MEMBERS, /^Row 3 has "max@example"/],
+    ['no login of an approver', 'm.csv', `Email,Submits To\n${BEN.login},Ada\n`, MEMBERS, /^Row 2 has "Ada"/],
     ['no number', 'd.csv', 'Destination,Amount,Currency\nParis,lots,EUR\n', PER_DIEM, /^Row 2 has "lots" for an amount/],
     ['no currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,Euro\n', PER_DIEM, /^Row 2 has "Euro" for a currency/],
     ['an unknown role', 'm.csv', `Email,Role\n${NEWCOMER},boss\n`, MEMBERS, /^Row 2 has "boss" for a role/],
@@ -106,7 +126,7 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     [
         'allowances: whole numbers come first',
         'd.csv',
-        'Destination,Subrate,Amount,Currency\nconstructor,Day,1.005,EUR\n20,,-0.005,USD\nconstructor,Night,,GBP\n',
+        'Destination,Subrate,Amount,Currency\nconstructor,Day,1.005,EUR\n20,,-0.005,USD\nconstructor,Night,,EUR\n',
         PER_DIEM,
         'customUnitRates',
         [
@@ -161,6 +181,62 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     expect(JSON.parse(String(request?.parameters[parameter]))).toEqual(rows);
 });
 
+test.each<[what: string, name: string, content: Uint8Array | string, amounts: number[]]>([
+    [
+        'a page of an accounting program',
+        'd.xls',
+        '<html><table><tr><th>Destination</th><th>Amount</th><th>Currency</th></tr><tr><td>Łódź</td><td>28,00</td><td>PLN</td></tr></table>',
+        [2800],
+    ],
+    ['points between thousands', 'd.csv', 'Destination;Amount;Currency\na;1.234,56;EUR\na;1.234;EUR\n', [123_456, 123_400]],
+    ['commas between thousands', 'd.csv', 'Destination,Amount,Currency\na,"1,234.56",USD\na,"1,234",USD\n', [123_456, 123_400]],
+    ['millions', 'd.csv', 'Destination;Amount;Currency\na;1.500.000;IDR\n', [150_000_000]],
+    ['Swiss thousands', 'd.csv', "Destination;Amount;Currency\na;1'234.50;CHF\n", [123_450]],
+])('amounts of %s are those that were meant', async (_what, name, content, amounts) => {
+    expect(await importFile(name, content, PER_DIEM)).toBeUndefined();
+    await settle();
+    const [rate] = JSON.parse(String(server.requests[0]?.parameters.customUnitRates));
+    expect(rate.subRates.map((subRate: {rate: number}) => subRate.rate)).toEqual(amounts);
+});
+
+test('a column whose title is none of the known ones is left out, whatever it holds', async () => {
+    expect(await importFile('c.csv', 'Category,Active\nMeals,x\n', CATEGORIES)).toBeUndefined();
+});
+
+test('a text whose letters look wrong is read again', async () => {
+    const content = Uint8Array.from([0xa3, 0xf3, 0x64, 0x9f, 0x3b, 0x61]);
+    const file = new File([content], 'l.csv', {type: 'text/csv'});
+    const uri = createFileAddress(file);
+    await readImportedFile({uri, name: file.name, size: file.size}, {translate: translateLocal, locale: 'de', isImportingMultiLevelTags: true});
+    expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)?.data).toEqual([['£ódŸ'], ['a']]);
+    expect(await readInEncoding(uri, 'windows-1250', translateLocal)).toBeUndefined();
+    expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)).toMatchObject({data: [['Łódź'], ['a']], encoding: 'windows-1250', isImportingMultiLevelTags: true});
+});
+
+const LOCALES = ['de', 'en', 'es', 'fr', 'it', 'ja', 'nl', 'pl', 'pt-BR', 'zh-hans'] as const;
+
+test.each(LOCALES)('tables that were downloaded in %s are read as they were written', async (locale) => {
+    await IntlStore.load(locale);
+    const {sheet: words} = findWords(locale).words;
+    const names = ['Łódź; "A"', '1,5', '0070', '=x', "'=x", 'はい\nnew line', '1.234'];
+    const tags = writeCSV([[words.tag, words.glCode, words.enabled], ...names.map((name, row) => [name, '0042', row % 2 ? words.yes : words.no])], locale);
+    expect(await importFile('t.csv', tags, TAGS, {...workspace, type: CONST.POLICY.TYPE.CORPORATE})).toBeUndefined();
+    await settle();
+    const rows: Array<{name: string; enabled: boolean; 'GL Code': string}> = JSON.parse(String(server.requests[0]?.parameters.tags));
+    expect(rows.map(({name, enabled, 'GL Code': code}) => [removeTextMark(name), enabled, code])).toEqual(
+        names.map((name, row) => [name, row % 2 === 1, '0042']),
+    );
+
+    const amounts = [5, 2800, 123_400, 123_456, 150_000_000];
+    const {destination, subrate, amount, currency} = words;
+    const rates = writeCSV([[destination, subrate, amount, currency], ...amounts.map((one) => ['Rome', 'Day', toNumberCell(one), 'EUR'])], locale);
+    expect(await importFile('d.csv', rates, PER_DIEM)).toBeUndefined();
+    await settle();
+    const [rate] = JSON.parse(String(server.requests[1]?.parameters.customUnitRates));
+    expect(rate.subRates.map((subRate: {rate: number}) => subRate.rate)).toEqual(amounts);
+    await IntlStore.load('en');
+});
+
 test('columns go by their titles in the language of the app, too', async () => {
     await IntlStore.load('de');
     await importFile('d.csv', 'Reiseziel;Teilpauschale;Betrag;Währung;Sonst\nRom;Tag;28,00;EUR;x\n', PER_DIEM);
@@ -173,7 +249,7 @@ test('columns go by their titles in the language of the app, too', async () => {
 
 test('levels of tags come from texts only: the server reads them itself', () => {
     const check = (name: string) => validateFile({name, size: 1}, translateLocal, true)?.prompt;
-    expect([check('levels.TSV'), check('levels.xlsx')]).toEqual([undefined, expect.stringMatching(/^This file type is not allowed/)]);
+    expect([check('levels.TSV'), check('levels.xlsx')]).toEqual([undefined, expect.stringMatching(/save your spreadsheet as CSV/)]);
 });
 
 test('a new file takes the place of all that belonged to the one before', async () => {
@@ -183,6 +259,6 @@ test('a new file takes the place of all that belonged to the one before', async 
     await importFile('n.csv', 'x\n', CATEGORIES);
     expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)).toEqual({
         ...{data: [['x']], columns: {0: ''}, containsHeader: false, fileName: 'n.csv', fileType: 'text/plain', isImportingMultiLevelTags: false},
-        ...{fileURI: expect.any(String), importID: expect.any(String)},
+        ...{encoding: 'utf-8', fileURI: expect.any(String), importID: expect.any(String)},
     });
 });

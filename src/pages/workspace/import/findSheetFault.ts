@@ -22,6 +22,15 @@ export function findSheetFault(
     if (sheet.rowCount === 0) {
         return {message: translate('spreadsheet.noRows'), columns: []};
     }
+    if (sheet.longRowNumber) {
+        return {message: translate('spreadsheet.longRow', {row: sheet.longRowNumber}), columns: []};
+    }
+    for (const {role} of options) {
+        const row = sheet.getCells(role).findIndex((cell) => cell.startsWith('='));
+        if (row >= 0) {
+            return {message: translate('spreadsheet.formula', {row: sheet.firstRowNumber + row}), columns: [role]};
+        }
+    }
     const unfilled = options.find(({role, mustBeFilled}) => mustBeFilled && sheet.getCells(role).some((cell) => !cell.trim()));
     if (unfilled) {
         return {message: translate('spreadsheet.emptyMappedField', {fieldName: translate(unfilled.text)}), columns: [unfilled.role]};

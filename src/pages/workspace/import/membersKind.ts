@@ -19,6 +19,16 @@ const KNOWN_ROLES = Object.values(CONST.POLICY.ROLE);
 const getRole = ({employeeList}: Policy, email: string): string =>
     (employeeList && Object.hasOwn(employeeList, email) ? employeeList[email]?.role : undefined) ?? '';
 
+const TYPED_PHONE = /^\+[\d\s()./-]+$/;
+
+/** A cell as a login. One that begins like a formula was downloaded with a mark. */
+function toLogin(cell: string): string {
+    const typed = removeTextMark(cell).trim().toLowerCase();
+    return TYPED_PHONE.test(typed) ? typed.replace(/[^\d+]/g, '') : typed;
+}
+
+const isLogin = (login: string) => Str.isValidEmail(login) || /^\+\d+$/.test(login);
+
 /** A role by its name in the store, or by the one that the app shows. Empty for an empty cell, nothing for an unknown role. */
 function readRole(cell: string): string | undefined {
     const name = StringUtils.normalize(cell.trim());
@@ -35,8 +45,7 @@ export function readMembers(sheet: Sheet, policy: Policy): {members: ImportedMem
             .map((login) => [Str.removeSMSDomain(login), login]),
     );
     const readLogin = (cell: string) => {
-        // A login that begins like a formula was downloaded with a mark
-        const typed = removeTextMark(cell).trim().toLowerCase();
+        const typed = toLogin(cell);
         return logins.get(Str.removeSMSDomain(typed)) ?? typed;
     };
     const [emails = [], submitsTo = [], forwardsTo = []] = [EMAIL, SUBMIT_TO, APPROVE_TO].map((role) => sheet.getCells(role).map(readLogin));
@@ -75,6 +84,13 @@ export const MEMBERS: ImportKind = {
     ],
     callsRolesByValue: true,
     findFault: (sheet, translate) => {
+        for (const column of [EMAIL, SUBMIT_TO, APPROVE_TO]) {
+            const cells = sheet.getCells(column);
+            const wrong = cells.findIndex((cell) => !!cell.trim() && !isLogin(toLogin(cell)));
+            if (wrong >= 0) {
+                return {message: translate('spreadsheet.noLogin', {login: cells[wrong] ?? '', row: sheet.firstRowNumber + wrong}), columns: [column]};
+            }
+        }
         const roles = sheet.getCells(ROLE);
         const row = roles.findIndex((role) => readRole(role) === undefined);
         return row < 0 ? undefined : {message: translate('spreadsheet.noRole', {role: roles[row] ?? '', row: sheet.firstRowNumber + row}), columns: [ROLE]};

@@ -10,7 +10,7 @@ import type {ImportKind} from './types';
 const {AMOUNT, CURRENCY, DESTINATION, SUBRATE} = CONST.CSV_IMPORT_COLUMNS;
 const OFFSET = CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
 
-const WITH_COMMA = /^[-+\d., ]*,[\d., ]*$/;
+const WITH_MARK = /^[-+\d., ]*[.,][\d., ]*$/;
 
 /**
  * A destination for each text in the first list, with a sub-rate for each of its rows. All lists have a text for each row of the sheet.
@@ -59,17 +59,24 @@ export const PER_DIEM: ImportKind = {
         const wrongAmount = readAmounts(amounts).indexOf(undefined);
         if (wrongAmount >= 0) {
             const amount = amounts[wrongAmount] ?? '';
-            const key = WITH_COMMA.test(amount) ? 'spreadsheet.unclearAmount' : 'spreadsheet.noAmount';
+            const key = WITH_MARK.test(amount) ? 'spreadsheet.unclearAmount' : 'spreadsheet.noAmount';
             return {message: translate(key, {amount, row: sheet.firstRowNumber + wrongAmount}), columns: [AMOUNT]};
         }
         const currencies = sheet.getCells(CURRENCY);
         const wrongCurrency = currencies.findIndex((currency) => !/^[A-Z]{3}$/.test(currency));
-        return wrongCurrency < 0
-            ? undefined
-            : {
-                  message: translate('spreadsheet.noCurrency', {currency: currencies[wrongCurrency] ?? '', row: sheet.firstRowNumber + wrongCurrency}),
-                  columns: [CURRENCY],
-              };
+        if (wrongCurrency >= 0) {
+            const currency = currencies[wrongCurrency] ?? '';
+            return {message: translate('spreadsheet.noCurrency', {currency, row: sheet.firstRowNumber + wrongCurrency}), columns: [CURRENCY]};
+        }
+        // All amounts of a destination are in the currency of its first row
+        const destinations = sheet.getCells(DESTINATION);
+        const first = new Map([...destinations.keys()].reverse().map((row) => [destinations[row], currencies[row]]));
+        const other = destinations.findIndex((destination, row) => first.get(destination) !== currencies[row]);
+        if (other >= 0) {
+            const [currency = '', destination = ''] = [currencies[other], destinations[other]];
+            return {message: translate('spreadsheet.severalCurrencies', {currency, destination, row: sheet.firstRowNumber + other}), columns: [CURRENCY]};
+        }
+        return undefined;
     },
     send: (sheet, policy) => {
         const [destinations = [], subRates = [], currencies = [], amounts = []] = [DESTINATION, SUBRATE, CURRENCY, AMOUNT].map(sheet.getCells);

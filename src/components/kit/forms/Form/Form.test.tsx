@@ -160,9 +160,9 @@ test('the name of a room', () => {
 });
 
 test.each([
-    ['USD', ['12,5', '12.5x', '12.555'], '12.5'],
+    ['USD', ['12,5', '12.5x'], '12.5'],
     ['USD', ['1,200.50'], '1200.50'],
-    ['JPY', ['300', '300.5'], '300'],
+    ['JPY', ['300.5', '300'], '300'],
 ])('an amount in %s takes what fits of %j', async (currency, texts, amount) => {
     await openForm(
         <FormProvider formID={FORM} onSubmit={onSubmit}>

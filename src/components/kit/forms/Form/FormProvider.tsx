@@ -3,6 +3,7 @@ import type {BlurEvent} from 'react-native';
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
+import {TypedTextsContext, useTypedTexts} from '@/hooks/input/typedTexts';
 import {useInputBlur} from '@/hooks/input/useInputBlur';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
@@ -104,6 +105,7 @@ export function FormProvider<Values>({
 
     const [inputs] = useState(() => new InputRegistry());
     const [stored] = useState(() => new StoredValues());
+    const typedTexts = useTypedTexts();
     const restoreSelection = useRef<() => void>(undefined);
     const isBusy = isLoading || !!formState?.isLoading;
     const later = useDelayedCalls(VALIDATION_DELAY_MS);
@@ -144,6 +146,7 @@ export function FormProvider<Values>({
         }
         // Whoever submits is done with all fields, also with those that were passed over.
         inputs.touchAll();
+        const fault = typedTexts.findFault();
         const values = stored.settle(latestValues.current);
         setValues(values);
         const mistakes = validateValues(values);
@@ -152,7 +155,7 @@ export function FormProvider<Values>({
             inputs.focusFirstOf(mistakes);
             return;
         }
-        if (isOffline && !enabledWhenOffline) {
+        if (fault || (isOffline && !enabledWhenOffline)) {
             return;
         }
         isSubmittedAsItIs.current = true;
@@ -320,7 +323,9 @@ export function FormProvider<Values>({
                 serverError={getLatestErrorMessage(formState)}
                 errorCount={hasTriedToSubmit ? Object.keys(errors).length + refusedCount : 0}
             >
-                {typeof children === 'function' ? children({inputValues: inputValues as Partial<Values>}) : children}
+                <TypedTextsContext value={typedTexts}>
+                    {typeof children === 'function' ? children({inputValues: inputValues as Partial<Values>}) : children}
+                </TypedTextsContext>
             </FormWrapper>
         </FormContext>
     );

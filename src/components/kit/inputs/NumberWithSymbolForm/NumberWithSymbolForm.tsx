@@ -4,19 +4,22 @@ import {CONST} from '@/CONST';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {BigNumberPad} from '@/components/kit/inputs/BigNumberPad';
 import type {TextInputRef} from '@/components/kit/inputs/TextInput';
+import {useTypedField} from '@/hooks/input/typedTexts';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {BrowserUtils} from '@/platform/browser';
 import {getOperatingSystem} from '@/platform/operatingSystem';
 import {canUseTouchScreen} from '@/platform/touchScreen';
 import {isTextInputFocused} from './isTextInputFocused';
-import {changeNumber, getNumber, getNumberSoFar, getShownText, type NumberRules, type Refusal, standsFor} from './numberText';
+import {changeNumber, findUnfinished, getNumber, getNumberSoFar, getShownText, type NumberRules, type Refusal, standsFor} from './numberText';
 import {getNewSelection, type Selection} from './selection';
 import {TextInputWithSymbol, type TextInputWithSymbolProps} from './TextInputWithSymbol';
 
 export type NumberWithSymbolFormHandle = {
     /** The entered number as text, without a sign. */
     getNumber: () => string;
+    /** Why the text in the field is no number, which the field says too. It has the focus then. For a page that is about to save it without a form. */
+    findFault: () => string | undefined;
     clearSelection: () => void;
 };
 
@@ -48,7 +51,8 @@ const NAVIGATION_KEYS = /^(?:arrow|home|end)/;
 
 /**
  * Entry of one number. What cannot be meant is not taken, and the field says why, because it may look as if it had been. What is typed behind
- * a refused key is refused too: yen have no decimals, and 1500 must not become 15005 on the way to "1500.5".
+ * a refused key is refused too: yen have no decimals, and 1500 must not become 15005 on the way to "1500.5". Until the text changes nobody can
+ * save it: the "1.23" that is left of "1.234,56" is not what was typed.
  */
 export function NumberWithSymbolForm({
     value = '',
@@ -89,19 +93,44 @@ export function NumberWithSymbolForm({
         if (!standsFor(text, value, rules)) {
             setText(value.replace('.', decimalMark));
             setSelection({start: value.length, end: value.length});
+            setRefusal(undefined);
         }
     }
     const shownText = getShownText(text, rules);
 
+    const refusalTexts: Record<Refusal, () => string> = {
+        digits: () => translate('common.error.tooManyDigits', maxLength, decimals > 0),
+        decimals: () => translate('common.error.tooManyDecimals', Math.min(decimals, keptDecimals)),
+        invalid: () => translate('common.error.invalidAmount'),
+        unreadable: () => translate('common.error.notANumber'),
+    };
+    const typedField = {
+        findFault: () => {
+            // What stands there from the beginning may have more decimals than one can type
+            const isTyped = text !== value.replace('.', decimalMark);
+            const reason = refusal ?? (isTyped ? findUnfinished(text, rules) : undefined);
+            setRefusal(reason);
+            return reason && refusalTexts[reason]();
+        },
+        // The next key writes the number anew
+        focus: () => {
+            inputRef.current?.focus();
+            setSelection({start: 0, end: shownText.length});
+        },
+    };
+    useTypedField(typedField);
     useImperativeHandle(numberFormRef, () => ({
         getNumber: () => getNumber(text, rules),
+        findFault: () => {
+            const fault = typedField.findFault();
+            if (fault) {
+                typedField.focus();
+            }
+            return fault;
+        },
         clearSelection: () => setSelection(({end}) => ({start: end, end})),
     }));
 
-    const forgetRefusal = () => {
-        refusedKeyAt.current = undefined;
-        setRefusal(undefined);
-    };
     const refuse = (reason: Refusal | undefined) => {
         setRefusal(reason);
         // A new record makes the field show its old text and caret again.
@@ -120,10 +149,13 @@ export function NumberWithSymbolForm({
         }
         if (newText === undefined || (isMinus && !allowFlippingAmount)) {
             refusedKeyAt.current = isKey && reason ? position : undefined;
-            refuse(isPasted ? (reason ?? 'unreadable') : reason);
+            refuse(reason ?? (isPasted ? 'unreadable' : refusal));
             return;
         }
-        forgetRefusal();
+        refusedKeyAt.current = undefined;
+        if (isPasted || newText !== text) {
+            setRefusal(undefined);
+        }
         if (isMinus && !(isPasted && isNegative)) {
             toggleNegative?.();
         }
@@ -168,12 +200,7 @@ export function NumberWithSymbolForm({
         isForwardDelete.current = key === 'delete' || (APPLE_SYSTEMS.includes(getOperatingSystem()) && isControlHeld && key === 'd');
     };
 
-    const refusalTexts: Record<Refusal, () => string> = {
-        digits: () => translate('common.error.tooManyDigits', maxLength, decimals > 0),
-        decimals: () => translate('common.error.tooManyDecimals', Math.min(decimals, keptDecimals)),
-        unreadable: () => translate('common.error.notANumber'),
-    };
-    const message = errorText || (refusal && refusalTexts[refusal]());
+    const message = (refusal && refusalTexts[refusal]()) || errorText;
     // "12,50" has become thousands by its next digit, which nobody may overlook
     const number = getNumber(text, rules);
     const isTurned = decimals > 0 && number !== '' && !number.includes('.') && /[.,]/.test(text);
@@ -193,7 +220,7 @@ export function NumberWithSymbolForm({
             onSelectionChange={(start, end) => setSelection({start, end})}
             onKeyPress={pressKey}
             onBlur={(event) => {
-                forgetRefusal();
+                refusedKeyAt.current = undefined;
                 inputProps.onBlur?.(event);
             }}
             isNegative={isNegative}

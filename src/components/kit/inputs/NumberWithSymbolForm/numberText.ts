@@ -21,7 +21,7 @@ type Reading = {
 };
 
 /** Why a text is not taken. Nothing is said about a stray letter. */
-export type Refusal = 'decimals' | 'digits' | 'unreadable';
+export type Refusal = 'decimals' | 'digits' | 'invalid' | 'unreadable';
 
 export type Change = {
     /** Nothing when the field keeps its old one. */
@@ -84,10 +84,18 @@ function findRefusal(text: string, rules: NumberRules): Refusal | undefined {
     if (number === undefined) {
         return undefined;
     }
-    return number.split('.', 1).join().length > rules.maxLength ? 'digits' : 'decimals';
+    if (number.split('.', 1).join().length > rules.maxLength) {
+        return 'digits';
+    }
+    return readNumber(text, {...rules, isAllowed: undefined}) ? 'invalid' : 'decimals';
 }
 
-const CURRENCY = String.raw`(?:[A-Za-z]{0,3}\p{Sc}|[A-Z]{3}|[円元])?`;
+/** Why a field's text is no number yet: the "15,00" on its way to "15,000" yen. */
+export const findUnfinished = (text: string, rules: NumberRules): Refusal | undefined =>
+    text === '' || getNumber(text, rules) !== '' ? undefined : (findRefusal(text, rules) ?? 'invalid');
+
+/** "US$", but "$US" in French. Any three letters are a code; of other letters only these are no size, as the "k" of thousands is. */
+const CURRENCY = String.raw`(?:[A-Za-z]{0,3}\p{Sc}[A-Z]{0,2}|[A-Z]{3}|[円元]|zł|Kč|kr\.?|Ft|lei|Cg\.|Cf|ZiG|F CFA|FCFP)?`;
 // A price may end as "12.-"
 const PASTED = new RegExp(String.raw`^(-?) ?${CURRENCY} ?(-?) ?([\d.,'’ ]*\d)(?:[.,]-*)? ?${CURRENCY}$`, 'u');
 

@@ -3,6 +3,7 @@ import {View, type ViewInstance} from 'react-native';
 import {CONST} from '@/CONST';
 import {TextInput, type TextInputRef} from '@/components/kit/inputs/TextInput';
 import {formatDay} from '@/components/kit/pickers/CalendarPicker';
+import {useTypedField} from '@/hooks/input/typedTexts';
 import {useWindowDimensions} from '@/hooks/layout/useWindowDimensions';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -40,6 +41,8 @@ export type DatePickerProps = {
     onTouched?: () => void;
     shouldSaveDraft?: boolean;
     formID?: FormKey<object>;
+    /** Where the calendar of an empty field opens, in place of today. */
+    firstDay?: string;
     /** Opens the calendar with the screen. */
     autoFocus?: boolean;
     shouldHideClearButton?: boolean;
@@ -64,6 +67,7 @@ export function DatePicker({
     onTouched = doNothing,
     shouldSaveDraft = false,
     formID,
+    firstDay,
     autoFocus = false,
     shouldHideClearButton = false,
     forwardedFSClass,
@@ -137,7 +141,7 @@ export function DatePicker({
         onInputChange?.(day);
         setSelectedDate(day);
     };
-    const {typed, isWrong, press, finish, forgetFault} = useTypedDay({
+    const {typed, isWrong, press, finish, forget} = useTypedDay({
         minDate,
         maxDate,
         onTyped: (day) => {
@@ -147,6 +151,7 @@ export function DatePicker({
             }
         },
     });
+    useTypedField({findFault: () => (finish() ? undefined : translate('common.error.dateInvalid')), focus: () => input.current?.focus()});
 
     return (
         <>
@@ -160,7 +165,7 @@ export function DatePicker({
                     icon={selectedDate ? undefined : icons.Calendar}
                     value={typed || (selectedDate ? formatWithUTCTimeZone(selectedDate, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT) : '')}
                     placeholder={placeholder ?? translate('common.dateFormat')}
-                    errorText={errorText || (isWrong ? translate('common.error.dateInvalid') : undefined)}
+                    errorText={isWrong ? translate('common.error.dateInvalid') : errorText}
                     readOnly
                     disabled={disabled}
                     onPress={open}
@@ -170,7 +175,10 @@ export function DatePicker({
                     inputStyle={styles.pointerEventsNone}
                     touchableInputWrapperStyle={[!disabled && styles.cursorPointer, isVisible && styles.borderColorFocus]}
                     shouldHideClearButton={shouldHideClearButton}
-                    onClearInput={() => change('')}
+                    onClearInput={() => {
+                        forget();
+                        change('');
+                    }}
                     testID={inputID}
                     {...{fsClass: forwardedFSClass}}
                 />
@@ -180,10 +188,10 @@ export function DatePicker({
                 inputID={inputID}
                 minDate={minDate}
                 maxDate={maxDate}
-                value={selectedDate || defaultValue || formatDay(new Date())}
+                value={selectedDate || defaultValue || firstDay || formatDay(new Date())}
                 onKey={press}
                 onSelected={(day) => {
-                    forgetFault();
+                    forget();
                     change(day);
                     close();
                 }}

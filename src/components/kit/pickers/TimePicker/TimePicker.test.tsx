@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {IntlStore} from '@/languages';
@@ -23,6 +23,27 @@ test('Enter hands out the time once, and it is the one that is shown', async () 
     await settle();
     expect(onSubmit.mock.calls).toEqual([['12:30 PM']]);
     expect(getHour().value).toBe('12');
+});
+
+test.each([
+    ['1030', '10:30 PM'],
+    ['0745', '07:45 PM'],
+    ['1205', '12:05 PM'],
+])('a pressed hour is typed anew: %s', async (keys, time) => {
+    await renderInApp(<TimePicker defaultValue="2026-03-17 21:15:00" onSubmit={onSubmit} shouldValidate={false} />);
+    const hour = getHour();
+    act(() => hour.focus());
+    hour.setSelectionRange(1, 1);
+    fireEvent.select(hour);
+    fireEvent.click(hour);
+    for (const key of keys) {
+        const field = document.activeElement as HTMLInputElement;
+        const {selectionStart, selectionEnd, value} = field;
+        fireEvent.change(field, {target: {value: value.slice(0, selectionStart ?? 0) + key + value.slice(selectionEnd ?? 0)}});
+    }
+    fireEvent.keyDown(hour, {key: 'Enter'});
+    await settle();
+    expect(onSubmit).toHaveBeenLastCalledWith(time);
 });
 
 test('a time that is over is refused with a message', async () => {

@@ -173,7 +173,7 @@ test('a workspace without tags gets an empty list, and loses it when that is ref
 });
 
 const rows = [...ODD_NAMES, 'a/b', ''].map((name) => ({name, enabled: true, 'GL Code': 7}));
-const file = {data: [], columns: {}, containsHeader: true, isGLAdjacent: true, isImportingIndependentMultiLevelTags: true, fileName: 'Tags.csv'};
+const file = {data: [['a']], columns: {}, containsHeader: true, isGLAdjacent: true, isImportingIndependentMultiLevelTags: true, fileName: 'Tags.csv'};
 
 const FAILED = {promptKey: 'spreadsheet.importFailedDescription'};
 
@@ -191,9 +191,8 @@ test.each<[string, number, () => unknown, object]>([
         () => coding.importPolicyTags(ID, rows),
         {promptKey: 'spreadsheet.importTagsSuccessfulDescription', promptKeyParams: {tags: ODD_NAMES.length}},
     ],
-    ['levels', 200, () => coding.importMultiLevelTags(ID, {...file, fileURI: 'data:,a'}), {promptKey: 'spreadsheet.importMultiLevelTagsSuccessfulDescription'}],
-    ['levels', 403, () => coding.importMultiLevelTags(ID, {...file, fileURI: 'data:,a'}), FAILED],
-    ['a file that has gone', 200, () => coding.importMultiLevelTags(ID, {...file, fileURI: 'blob:gone'}), FAILED],
+    ['levels', 200, () => coding.importMultiLevelTags(ID, file), {promptKey: 'spreadsheet.importMultiLevelTagsSuccessfulDescription'}],
+    ['levels', 403, () => coding.importMultiLevelTags(ID, file), FAILED],
 ])('an import of %s answered with %i tells how it ended', async (_what, jsonCode, act, message) => {
     server.answer(() => ({jsonCode}));
     await act();

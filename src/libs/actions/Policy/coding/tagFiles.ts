@@ -6,6 +6,7 @@ import {downloadCSV} from '@/libs/actions/ExpenseReport/exports';
 import {write} from '@/libs/network/API';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists} from '@/libs/records/updateLists';
+import {createCacheFile} from '@/platform/cacheFiles';
 import {readFileAsync} from '@/platform/localFiles';
 import type {ImportedSpreadsheet, Maybe} from '@/types';
 import {type ImportedRow, readImportedRows, updateImportSpreadsheetData} from './importResult';
@@ -32,17 +33,23 @@ export function importPolicyTags(policyID: string, rows: readonly ImportedRow[])
     write(WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET, {policyID, tags: json}, lists);
 }
 
-/** Sends the file as it is: the server reads the levels. */
+/** The cells as a text that every server reads alike. */
+function writeCells(columns: readonly string[][]): Uint8Array<ArrayBuffer> {
+    const lines = (columns[0] ?? []).map((_, row) => columns.map((cells) => `"${(cells[row] ?? '').replaceAll('"', '""')}"`).join(','));
+    return new TextEncoder().encode(`${lines.join('\r\n')}\r\n`);
+}
+
+/** Sends what the page has shown, and not the file: that may be in an old encoding, which nobody can tell from its bytes. */
 export async function importMultiLevelTags(policyID: string, spreadsheet: Maybe<ImportedSpreadsheet>): Promise<void> {
     if (!spreadsheet) {
         return;
     }
-    const {containsHeader = false, isImportingIndependentMultiLevelTags = false, isGLAdjacent = false, fileURI = '', fileName} = spreadsheet;
+    const {containsHeader = false, isImportingIndependentMultiLevelTags = false, isGLAdjacent = false, data, fileName} = spreadsheet;
     const {successData, failureData} = updateImportSpreadsheetData('spreadsheet.importMultiLevelTagsSuccessfulDescription');
     const tell = (hasMultipleTagLists: boolean) => [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {hasMultipleTagLists})];
     const hadMultipleTagLists = !!getPolicy(policyID)?.hasMultipleTagLists;
     await readFileAsync(
-        fileURI,
+        await createCacheFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, writeCells(data)),
         fileName || CONST.MULTI_LEVEL_TAGS_FILE_NAME,
         (file) => {
             const parameters = {policyID, isFirstLineHeader: containsHeader, isIndependent: isImportingIndependentMultiLevelTags, isGLAdjacent, file};

@@ -19,10 +19,13 @@ export function getCountryCode(): number {
     return Korund.getSetting(KORUNDKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE;
 }
 
+/** Reports are called by days, whose digits would make a number too. */
+const DAY = /^(?:(?:19|20)\d\d([./-])\d{1,2}\1\d{1,2}|\d{1,2}([./-])\d{1,2}\2(?:19|20)\d\d)$/;
+
 /** The number as logins hold it, when the text is one. */
 export function parseTypedNumber(text: string, countryCode = getCountryCode()): string | undefined {
     // Parsing is slow, and most searches are for names.
-    const parsed = /\d/.test(text) ? parsePhoneNumber(appendCountryCode(Str.removeSMSDomain(text), countryCode)) : undefined;
+    const parsed = /\d/.test(text) && !DAY.test(text.trim()) ? parsePhoneNumber(appendCountryCode(Str.removeSMSDomain(text), countryCode)) : undefined;
     return parsed?.possible ? parsed.number?.e164 : undefined;
 }
 

@@ -36,8 +36,11 @@ export function formatDate(date: string | undefined, pattern?: string): string {
     }
     // People write "YYYY-MM-DD" and mean the year and the day of the month, not the year of the week and the day of the year.
     const usualPattern = pattern?.replace(/'[^']*'|[YD]/g, (piece) => (piece.length === 1 ? piece.toLowerCase() : piece));
+    // Without hours nobody means the minutes: "dd.mm.yyyy"
+    const hasHours = /[hHkK]/.test(usualPattern?.replace(/'[^']*'/g, '') ?? '');
+    const datePattern = hasHours ? usualPattern : usualPattern?.replace(/'[^']*'|m/g, (piece) => (piece === 'm' ? 'M' : piece));
     try {
-        return format(parseFormulaDate(date), usualPattern || CONST.DATE.FNS_FORMAT_STRING);
+        return format(parseFormulaDate(date), datePattern || CONST.DATE.FNS_FORMAT_STRING);
     } catch {
         return '';
     }

@@ -39,7 +39,9 @@ function toReadable(segments: readonly SearchRawFilter[]): ReadableQuery {
     };
     const pieces = segments.filter(isShown).map(({key, operator, value}) => {
         const names = [value].flat().map((one) => show(key, one));
-        return buildSegment(getUserFriendlyKey(key), names, operator);
+        const segment = buildSegment(getUserFriendlyKey(key), names, operator);
+        // Without a blank two amounts would read as one: "5,20"
+        return isAmountFilterKey(key) ? segment.replaceAll(',', ', ') : segment;
     });
     return {text: joinSegments(pieces), substitutions};
 }

@@ -24,8 +24,7 @@ const TITLES: ReadonlyArray<readonly [role: ColumnRole, ...titles: string[]]> = 
     [ROLES.AMOUNT, 'amount'],
     [ROLES.CURRENCY, 'currency'],
     [ROLES.RATE_ID, 'rateid'],
-    // Lists from elsewhere mostly call it active, in the language of whoever keeps them.
-    [ROLES.ENABLED, 'enabled', 'enable', 'active', 'aktiv', 'activo', 'activa', 'actif', 'attiva', 'actief', 'aktywna', 'aktywne', 'aktywny', 'ativo', 'ativa'],
+    [ROLES.ENABLED, 'enabled', 'enable'],
 ];
 
 export const normalizeTitle = (header: unknown): string =>

@@ -23,6 +23,7 @@ import {getPersonalDetail} from '@/libs/records/people';
 import {getAllPolicies} from '@/libs/records/policies';
 import {convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
 import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
+import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import type {CardList, SearchDataType, SearchOperator} from '@/types';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {getChoices} from './choices';
@@ -50,7 +51,7 @@ export function describeDate(value: string, translate: Translate): string {
     return isWholeDay(value) ? formatWithUTCTimeZone(value, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT) : value;
 }
 
-export const describeAmount = (value: string): string => (/^-?\d+$/.test(value) ? convertToFrontendAmountAsString(Number(value)) : value);
+export const describeAmount = (value: string): string => (/^-?\d+$/.test(value) ? toLocaleDecimal(convertToFrontendAmountAsString(Number(value))) : value);
 
 export function getStatusFilterDisplayTitle(form: SearchAdvancedFiltersForm, type: SearchDataType, translate: Translate): string {
     const options = [...getStatusOptions(translate, type), {text: translate('common.all'), value: STATUS.EXPENSE.ALL}];

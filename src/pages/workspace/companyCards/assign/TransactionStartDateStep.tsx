@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
 import {DatePicker} from '@/components/kit/pickers/DatePicker';
+import {TypedTextsContext, useTypedTexts} from '@/hooks/input/typedTexts';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setAssignCardStepAndData} from '@/libs/actions/Card';
@@ -24,8 +25,12 @@ function TransactionStartDate({card}: AssignmentStepProps) {
     const [dateOption, setDateOption] = useState<string>(card.dateOption ?? CUSTOM);
     const [startDate, setStartDate] = useState(card.dateOption === CUSTOM && card.startDate ? card.startDate : toText(new Date()));
     const [hasError, setHasError] = useState(false);
+    const typedTexts = useTypedTexts();
 
     const save = (option: string) => {
+        if (typedTexts.findFault()) {
+            return;
+        }
         const isMissing = option === CUSTOM && !isRequiredFulfilled(startDate);
         setHasError(isMissing);
         if (!isMissing) {
@@ -52,15 +57,17 @@ function TransactionStartDate({card}: AssignmentStepProps) {
             buttonText={translate('common.save')}
             footer={
                 dateOption === CUSTOM && (
-                    <View style={[styles.ph5, styles.pv3]}>
-                        <DatePicker
-                            label={translate('workspace.companyCards.assignment.date')}
-                            value={startDate}
-                            maxDate={new Date()}
-                            errorText={hasError ? translate('common.error.fieldRequired') : ''}
-                            onInputChange={setStartDate}
-                        />
-                    </View>
+                    <TypedTextsContext value={typedTexts}>
+                        <View style={[styles.ph5, styles.pv3]}>
+                            <DatePicker
+                                label={translate('workspace.companyCards.assignment.date')}
+                                value={startDate}
+                                maxDate={new Date()}
+                                errorText={hasError ? translate('common.error.fieldRequired') : ''}
+                                onInputChange={setStartDate}
+                            />
+                        </View>
+                    </TypedTextsContext>
                 )
             }
             onChange={setDateOption}
