@@ -111,8 +111,8 @@ export const PLAIN_KEYS = {
     IS_OPEN_APP_FAILURE_MODAL_OPEN: key<boolean>('isOpenAppFailureModalOpen'),
     IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN: key<boolean>('isOpenConfirmNavigateLedgerraClassicModalOpen'),
     IS_SIDEBAR_LOADED: key<boolean>('isSidebarLoaded'),
-    /** When the store was last cleared, by any window. */
-    LAST_CLEARING: key<number>('lastClearing'),
+    /** When the store was last cleared, by any window, and what was kept. */
+    LAST_CLEARING: key<object>('lastClearing'),
     LAST_VISITED_PATH: key<string>('lastVisitedPath'),
     LAST_ACCESSED_WORKSPACE_POLICY_ID: key<string>('lastAccessedWorkspacePolicyID'),
     MIGRATED_VERSION: key<string>('migratedVersion'),

@@ -262,6 +262,12 @@ export class Cache {
         return collection?.outlineOf ? collection.outlineOf.key + key.slice(collection.key.length) : key;
     }
 
+    /** Whether some keys and collections name a record. An outline goes with its record. */
+    isAmong(entry: Entry, keys: ReadonlySet<string>): boolean {
+        const {collection} = entry;
+        return keys.has(this.getOwnerKey(entry)) || (collection !== undefined && keys.has((collection.outlineOf ?? collection).key));
+    }
+
     readOutline(entry: Entry): unknown {
         const key = this.getOutlineKey(entry);
         return entry.waiting?.outline ?? (key === undefined ? undefined : this.entries.get(key)?.value);

@@ -127,7 +127,7 @@ export class Loader {
     }
 
     /** What the disk has now. */
-    async readKeys(keys: string[], shared?: SharedParts): Promise<ReadonlyMap<string, unknown>> {
+    async readKeys(keys: readonly string[], shared?: SharedParts): Promise<ReadonlyMap<string, unknown>> {
         return this.disk ? this.disk.codec.decodeAll(await this.disk.storage.readMany(keys), shared) : NOTHING;
     }
 

@@ -102,6 +102,33 @@ export function mergeValues(base: unknown, patch: unknown, isBaseUnseen = false)
     return hasRemoved ? copyWithout(result, (field) => patch[field] === null && Object.hasOwn(patch, field)) : result;
 }
 
+/**
+ * Makes the changes that led from `base` to `ours` to `theirs` too, which others have made of the same `base`. Where both have changed a field,
+ * ours counts. A record that either has removed stays gone: some fields of it would be no record.
+ */
+export function repeatChanges(base: unknown, ours: unknown, theirs: unknown): unknown {
+    if (isEqual(base, ours)) {
+        return theirs;
+    }
+    if (!isRecord(ours) || !isRecord(theirs)) {
+        return theirs === undefined && isRecord(base) && isRecord(ours) ? undefined : ours;
+    }
+    const before = isRecord(base) ? base : {};
+    const merged = copyOf(theirs);
+    const removed = new Set<string>();
+    for (const field of new Set([...Object.keys(before), ...Object.keys(ours)])) {
+        // People name categories as they like, also "constructor", which every object inherits.
+        const [old, own, other] = [before, ours, theirs].map((record) => (Object.hasOwn(record, field) ? record[field] : undefined));
+        const value = repeatChanges(old, own, other);
+        if (value === undefined) {
+            removed.add(field);
+        } else if (value !== other && field !== '__proto__') {
+            merged[field] = value;
+        }
+    }
+    return removed.size > 0 ? copyWithout(merged, (field) => removed.has(field)) : merged;
+}
+
 /** Equal in content. Knows what selectors return too: sets and maps. */
 export function isEqual(left: unknown, right: unknown): boolean {
     if (Object.is(left, right)) {

@@ -372,6 +372,21 @@ describe('outlines', () => {
         expect(disk.size).toBe(0);
     });
 
+    test('of many records fit what was written while they were made', async () => {
+        const disk = new Map<string, string>();
+        const store = await open(createMemoryStorage(disk));
+        const heard: unknown[] = [];
+        store.connect({key: messages(1), initWithStoredValues: false, callback: (value) => heard.push(value)});
+        const many = Array.from({length: 600}, (_none, id) => id);
+        const saving = store.multiSet(Object.fromEntries(many.map((id) => [messages(id), WHOLE])));
+        await Promise.resolve();
+        const added = {3: {text: 'New', isPinned: true}};
+        void store.merge(messages(1), added);
+        await saving;
+        expect(heard).toEqual([{...WHOLE, ...added}]);
+        expect(disk).toEqual(diskWith({...Object.assign({}, ...many.map(onDisk)), [messages(1)]: {...WHOLE, ...added}, outline_1: {...PINNED, ...added}}));
+    });
+
     test('a merge into a record on disk holds no read up, loses nothing, and is told and saved with the rest of its turn', async () => {
         const disk = diskWith(onDisk(1));
         const storage = createMemoryStorage(disk);

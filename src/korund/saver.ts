@@ -1,6 +1,7 @@
 import type {Codec} from './codec';
 import type {LogProblem} from './options';
-import type {KorundStorage} from './storage/types';
+import type {OtherWindows} from './otherWindows';
+import {type KorundStorage, Overtaken} from './storage/types';
 
 const RETRY_DELAY_MS = 10_000;
 
@@ -36,6 +37,7 @@ export class Saver {
     constructor(
         private readonly storage: Pick<KorundStorage, 'write'>,
         private readonly codec: Codec,
+        private readonly otherWindows: OtherWindows,
         private readonly log: LogProblem,
         private readonly onIdle: () => void,
     ) {}
@@ -65,16 +67,47 @@ export class Saver {
         clearTimeout(this.retryTimer);
     }
 
-    /** Returns why some values could not be turned into text. Trying them again would not help, so the disk keeps their old ones. */
-    private async write(values: ReadonlyMap<string, unknown>): Promise<Error[]> {
-        const {texts, failures} = await this.codec.encodeAll(values);
-        if (texts.size > 0) {
-            await this.storage.write(texts);
+    /**
+     * Writes everything that waits. Other windows may write the same records meanwhile: then this one's changes are made again on top of theirs.
+     * Returns why some values could not be turned into text. Trying them again would not help, so the disk keeps their old ones.
+     */
+    private async write(): Promise<Error[]> {
+        if (this.otherWindows.isBehind(this.waiting)) {
+            await this.otherWindows.catchUp(this.waiting);
+        }
+        this.saving = this.waiting;
+        this.waiting = new Map();
+        const {texts, failures} = await this.codec.encodeAll(this.saving);
+        if (texts.size > 0 && !(await this.writeTexts(texts))) {
+            this.takeBack();
+            return this.write();
         }
         return [...failures].map(([key, error]) => {
             this.log('[Korund] A value cannot be written as JSON', {key, error: String(error)});
             return new Error(`The value of "${key}" cannot be written as JSON: ${String(error)}`, {cause: error});
         });
+    }
+
+    /** False when others have written some of these records since they were turned into texts. */
+    private async writeTexts(texts: ReadonlyMap<string, string | null>): Promise<boolean> {
+        while (!this.otherWindows.isBehind(this.saving)) {
+            try {
+                await this.storage.write(texts);
+                return true;
+            } catch (error) {
+                if (!(error instanceof Overtaken)) {
+                    throw error;
+                }
+                this.otherWindows.noteNews(error.keys);
+            }
+        }
+        return false;
+    }
+
+    /** What was to be saved waits again, before what has changed since. */
+    private takeBack() {
+        this.waiting = new Map([...this.saving, ...this.waiting]);
+        this.saving = new Map();
     }
 
     private async run() {
@@ -83,11 +116,11 @@ export class Saver {
         while (this.completions.length > 0) {
             const completions = this.completions;
             this.completions = [];
-            this.saving = this.waiting;
-            this.waiting = new Map();
             try {
-                const [failure] = this.saving.size > 0 ? await this.write(this.saving) : [];
+                const [failure] = this.waiting.size > 0 ? await this.write() : [];
+                const saved = this.saving;
                 this.saving = new Map();
+                this.otherWindows.noteSaved(saved);
                 for (const completion of completions) {
                     if (failure) {
                         completion.reject(failure);
@@ -96,8 +129,7 @@ export class Saver {
                     }
                 }
             } catch (error) {
-                this.waiting = new Map([...this.saving, ...this.waiting]);
-                this.saving = new Map();
+                this.takeBack();
                 this.log('[Korund] Writing to disk failed', {error: String(error), keys: this.waiting.size});
                 for (const completion of completions) {
                     completion.reject(error);

@@ -4,6 +4,7 @@ import {connectDevTools} from './devTools';
 import {withoutGone} from './knownPlaces';
 import {LARGE_ACCOUNT, Loader} from './loader';
 import {mergeValues, replaceValue} from './merge';
+import {createPacer, MANY_RECORDS} from './nextTask';
 import type {KorundOptions, LogProblem} from './options';
 import {OtherWindows} from './otherWindows';
 import {Outlines} from './outlines';
@@ -12,7 +13,7 @@ import {Completion, Saver} from './saver';
 import {Subscribers} from './subscribers';
 import {Computation} from './tracking';
 import {type KorundUpdate, METHOD} from './types';
-import {WindowRecords} from './windowRecords';
+import {type Clearing, WindowRecords} from './windowRecords';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -54,6 +55,11 @@ export class Store {
         isOfThisWindow: (key) => !!this.windowRecords?.has(key),
         isWriting: (key) => !!this.cache.entries.get(key)?.isUnsaved || !!this.saver?.isWaiting(key),
         canStayOnDisk: (entry) => this.outlines.canStayOnDisk(entry),
+        getClearingKey: () => this.windowRecords?.clearingKey,
+        updateOutline: (entry) => {
+            this.outlines.update(entry);
+            void this.joinCompletion();
+        },
         read: (keys) => this.loader.readKeys(keys),
         noteChange: (entry) => {
             this.markChanged(entry);
@@ -71,6 +77,7 @@ export class Store {
     });
     private saver: Saver | undefined;
     private windowRecords: WindowRecords | undefined;
+    private hasOtherWindows = false;
     private options: KorundOptions = {};
     log: LogProblem = (message, parameters) => console.warn(message, parameters);
     private isStarted = false;
@@ -110,6 +117,7 @@ export class Store {
         const lateKeys = this.getLateKeys();
         // What another window writes while this one starts may or may not be in the first reading.
         const writtenMeanwhile: string[] = [];
+        this.hasOtherWindows = !!storage?.onForeignWrite;
         storage?.onForeignWrite?.((keys) => (this.isReady ? void this.otherWindows.follow(keys) : writtenMeanwhile.push(...keys)));
         if (storage) {
             const codec = new Codec(this.log, this.options.sealedFields, this.options.sealer);
@@ -117,8 +125,8 @@ export class Store {
             if (storage.ofWindow && this.options.windowRecords) {
                 this.windowRecords = new WindowRecords(this.options.windowRecords, this.cache, storage, storage.ofWindow, this.log);
             }
-            this.saver = new Saver(this.windowRecords ?? storage, codec, this.log, () => {
-                this.otherWindows.followContested();
+            this.saver = new Saver(this.windowRecords ?? storage, codec, this.otherWindows, this.log, () => {
+                this.otherWindows.followRest();
                 this.evict();
             });
             this.evictionThreshold = maxCachedKeysCount ?? this.evictionThreshold;
@@ -148,7 +156,7 @@ export class Store {
             } catch (error) {
                 this.log('[Korund] Reading the disk failed, the app starts empty', {error: String(error)});
                 // The records may well be there. Writing now would put parts in their place, or mix two people's; the next start finds them.
-                this.saver = new Saver({write: () => Promise.reject(error)}, codec, this.log, () => {});
+                this.saver = new Saver({write: () => Promise.reject(error)}, codec, this.otherWindows, this.log, () => {});
             }
         }
         // Before the first writes: one of them may merge into such a record. A busy window must not hold the start up for longer.
@@ -239,14 +247,15 @@ export class Store {
         const kept = new Set(keysToKeep);
         return this.write(() => {
             for (const entry of [...this.cache.entries.values()]) {
-                if (!kept.has(this.cache.getOwnerKey(entry)) && !(entry.collection && kept.has((entry.collection.outlineOf ?? entry.collection).key))) {
+                if (!this.cache.isAmong(entry, kept)) {
                     this.applySet(entry, undefined);
                 }
             }
             if (this.windowRecords) {
                 this.removeWindowRecords();
                 // The other windows do the same when they hear of it.
-                this.applySet(this.cache.entry(this.windowRecords.clearingKey), Date.now());
+                const clearing: Clearing = {time: Date.now(), kept: keysToKeep};
+                this.applySet(this.cache.entry(this.windowRecords.clearingKey), clearing);
             }
         });
     }
@@ -362,6 +371,9 @@ export class Store {
         if ((value === entry.value && entry.isLoaded) || entry.isIgnored) {
             return;
         }
+        if (this.hasOtherWindows && !entry.isUnsaved && !this.isMemoryOnly(entry)) {
+            this.otherWindows.noteBase(entry);
+        }
         this.cache.setValue(entry, value);
         entry.isUnsaved = true;
         this.markChanged(entry);
@@ -457,18 +469,38 @@ export class Store {
     private scheduleFlush() {
         if (!this.isFlushScheduled && this.isReady) {
             this.isFlushScheduled = true;
-            Promise.resolve().then(() => this.flush());
+            Promise.resolve().then(() => (this.changed.length > MANY_RECORDS ? this.flushLater() : this.flush()));
         }
     }
 
-    /** Tells subscribers what the last turn changed and hands the changes to the disk. */
-    private flush() {
+    /** After so many changes others get their turn first. Memory has them already, so nobody reads anything old meanwhile. */
+    private async flushLater() {
+        const pacer = createPacer();
+        await pacer.pause();
+        const outlined = new Map<Entry, unknown>();
+        for (const entry of this.changed) {
+            if (entry.isUnsaved && entry.collection?.outline) {
+                this.outlines.update(entry);
+                outlined.set(entry, entry.value);
+            }
+            if (pacer.isDue()) {
+                await pacer.pause();
+            }
+        }
+        this.flush(outlined);
+    }
+
+    /**
+     * Tells subscribers what the last turn changed and hands the changes to the disk.
+     * @param outlined records whose outlines fit already, unless they have changed since
+     */
+    private flush(outlined: ReadonlyMap<Entry, unknown> = new Map()) {
         this.isFlushScheduled = false;
         if (this.patchReading) {
             return;
         }
         for (const entry of this.changed) {
-            if (entry.isUnsaved) {
+            if (entry.isUnsaved && !(outlined.has(entry) && outlined.get(entry) === entry.value)) {
                 this.outlines.update(entry);
             }
         }

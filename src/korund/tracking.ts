@@ -1,4 +1,5 @@
 import {isEqual} from './merge';
+import {MANY_RECORDS, nextTask} from './nextTask';
 
 /**
  * Notes what a computation reads, and runs it again when just that has changed.
@@ -58,7 +59,8 @@ function tellWatchers(): void {
 function schedule(): void {
     if (!isScheduled) {
         isScheduled = true;
-        Promise.resolve().then(tellWatchers);
+        const before = epoch;
+        Promise.resolve().then(() => (epoch - before > MANY_RECORDS ? nextTask().then(tellWatchers) : tellWatchers()));
     }
 }
 

@@ -16,6 +16,13 @@ const DAY_MS = 86_400_000;
 
 type Texts = ReadonlyMap<string, string | null>;
 
+/** Tells the other windows that the store was cleared, and of which keys and collections it was not. */
+export type Clearing = {time: number; kept: readonly string[]};
+
+export function isClearing(value: unknown): value is Clearing {
+    return typeof value === 'object' && value !== null && 'kept' in value;
+}
+
 /**
  * Records that each window of a browser has for itself, such as what is half written there. They don't lie among the records that all
  * windows share, but with their window. Beside them lies the time of the last clearing: a window that was closed then, and is opened
@@ -56,7 +63,7 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
             // The browser may have emptied the disk by itself. Then nobody knows whose the texts of the window are.
             this.forgetAll(NEVER_CLEARED);
         } else {
-            this.forgetOlder(String(lastClearing));
+            this.forgetOlder(JSON.stringify(lastClearing));
         }
         const texts = await this.readOwn();
         const changes = new Map<string, string | null>(lastClearing === undefined ? [[this.clearingKey, NEVER_CLEARED]] : []);
@@ -100,7 +107,7 @@ export class WindowRecords implements Pick<KorundStorage, 'write'> {
 
     /** Whether another window has cleared the store. Then nothing is left of this one's texts. */
     followClearing({key, value}: Entry): boolean {
-        return key === this.clearingKey && this.forgetOlder(String(value));
+        return key === this.clearingKey && this.forgetOlder(JSON.stringify(value));
     }
 
     /** Removes what was written before the last clearing. */

@@ -1,6 +1,6 @@
 import {type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB} from 'idb';
 import {createSessionStorage} from './sessionStorage';
-import type {KorundStorage} from './types';
+import {type KorundStorage, Overtaken} from './types';
 
 const RECORDS = 'records';
 
@@ -8,13 +8,43 @@ interface Schema extends DBSchema {
     [RECORDS]: {key: string; value: string};
 }
 
-type Records = IDBPObjectStore<Schema, [typeof RECORDS], typeof RECORDS>;
+type Records<Mode extends IDBTransactionMode = 'readonly'> = IDBPObjectStore<Schema, [typeof RECORDS], typeof RECORDS, Mode>;
 
 /** Comes after every key that begins with the text before it. */
 const LAST_CHARACTER = '\uffff';
 
+/** A request that fails also fails its transaction, whose error is the one to report. */
+const ignore = () => {};
+
 /** From this many keys on, one pass over all between the first and the last is quicker than a request for each. */
 const SCAN_FROM_KEYS = 100;
+
+/**
+ * Each write notes its keys at the next of some places that go round. A note never replaces one, so a write fails as a whole when another
+ * window has come first. It clears the place after its own: that is the only free one then.
+ */
+const NOTE = '!write ';
+const PLACES = 200;
+const isNote = (key: string) => key.startsWith(NOTE);
+const getNoteKey = (place: number) => NOTE + String(place % PLACES).padStart(3, '0');
+
+function findFreePlace(keys: readonly string[]): number {
+    const taken = new Set(keys.filter(isNote));
+    let place = 0;
+    while (place < PLACES && taken.has(getNoteKey(place))) {
+        place++;
+    }
+    return place;
+}
+
+/** Gives false when another window has come first. The transaction fails then. */
+function addNote(store: Records<'readwrite'>, keys: readonly string[], place: number): Promise<boolean> {
+    store.delete(getNoteKey(place + 1)).catch(ignore);
+    return store.add(JSON.stringify(keys), getNoteKey(place)).then(
+        () => true,
+        ({name}: DOMException) => name !== 'ConstraintError',
+    );
+}
 
 /** The stretches of keys between those that begin with one of the prefixes. */
 function rangesWithout(prefixes: readonly string[]): IDBKeyRange[] {
@@ -39,11 +69,14 @@ async function readRange(store: Records, range: IDBKeyRange): Promise<Array<[str
 /** @param channel tells the other windows what this one wrote */
 function createDatabase(databaseName: string, channel?: BroadcastChannel): KorundStorage {
     let opening: Promise<IDBPDatabase<Schema>> | undefined;
+    /** Where the next write is noted, if no other window has written anything that this one has not been told of. */
+    let nextPlace: number | undefined;
 
     function connect(): Promise<IDBPDatabase<Schema>> {
         // A browser closes the database when it needs the space or the user clears it. The next use opens it again.
         const forget = () => {
             opening = undefined;
+            nextPlace = undefined;
         };
         opening ??= openDB<Schema>(databaseName, 1, {
             upgrade: (database) => void database.createObjectStore(RECORDS),
@@ -64,12 +97,26 @@ function createDatabase(databaseName: string, channel?: BroadcastChannel): Korun
         return result;
     }
 
+    /** What other windows have written since this one was last told. */
+    async function readNews(): Promise<string[]> {
+        const notes = new Map(await read((store) => readRange(store, IDBKeyRange.bound(NOTE, NOTE + LAST_CHARACTER))));
+        const news: string[] = [];
+        nextPlace ??= findFreePlace([...notes.keys()]);
+        for (let note = notes.get(getNoteKey(nextPlace)); note !== undefined; note = notes.get(getNoteKey(nextPlace))) {
+            news.push(...JSON.parse(note));
+            notes.delete(getNoteKey(nextPlace));
+            nextPlace++;
+        }
+        return [...new Set(news)];
+    }
+
     return {
         async readAll(withoutValuesOf) {
             const [keys, parts] = await read((store) =>
-                Promise.all([store.getAllKeys(), Promise.all(rangesWithout(withoutValuesOf).map((range) => readRange(store, range)))]),
+                Promise.all([store.getAllKeys(), Promise.all(rangesWithout([...withoutValuesOf, NOTE]).map((range) => readRange(store, range)))]),
             );
-            return {keys, values: new Map(parts.flat())};
+            nextPlace ??= findFreePlace(keys);
+            return {keys: keys.filter((key) => !isNote(key)), values: new Map(parts.flat())};
         },
 
         async readMany(keys) {
@@ -84,23 +131,37 @@ function createDatabase(databaseName: string, channel?: BroadcastChannel): Korun
         },
 
         async write(changes) {
+            const keys = [...changes.keys()];
+            if (nextPlace === undefined && channel) {
+                await readNews();
+            }
+            // Taken before anything else is waited for: the caller has seen to all that it was told of until now.
+            const place = nextPlace ?? 0;
             const transaction = (await connect()).transaction(RECORDS, 'readwrite');
-            // A request that fails also fails the transaction, whose error is the one to report.
-            const ignore = () => {};
+            const isFirst = channel ? addNote(transaction.store, keys, place) : true;
             for (const [key, text] of changes) {
                 (text === null ? transaction.store.delete(key) : transaction.store.put(text, key)).catch(ignore);
             }
             // By itself the browser commits only after a word from this page, which may be closed by then.
             transaction.commit();
             // For the same reason the others are told now: their reading waits behind this transaction. Should one be quicker, it hears again.
-            const keys = [...changes.keys()];
             channel?.postMessage(keys);
-            await transaction.done;
-            channel?.postMessage(keys);
+            try {
+                await transaction.done;
+            } catch (error) {
+                throw (await isFirst) ? error : new Overtaken(await readNews());
+            }
+            nextPlace = place + 1;
+            channel?.postMessage([...keys, getNoteKey(place)]);
         },
 
         onForeignWrite(listener) {
-            channel?.addEventListener('message', ({data}: MessageEvent<string[]>) => listener(data));
+            channel?.addEventListener('message', ({data}: MessageEvent<string[]>) => {
+                if (nextPlace !== undefined && data.at(-1) === getNoteKey(nextPlace)) {
+                    nextPlace++;
+                }
+                listener(data.filter((key) => !isNote(key)));
+            });
         },
 
         async close() {

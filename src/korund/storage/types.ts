@@ -6,7 +6,10 @@ export type KorundStorage = {
     /** The values of some keys. A key that isn't there is left out. */
     readMany: (keys: readonly string[]) => Promise<Map<string, string>>;
 
-    /** Writes all changes or none of them; `null` removes a key. The store never calls it twice at a time. */
+    /**
+     * Writes all changes or none of them; `null` removes a key. The store never calls it twice at a time.
+     * Rejects with `Overtaken` when another window has written something that this one has not been told of.
+     */
     write: (changes: ReadonlyMap<string, string | null>) => Promise<void>;
 
     /** Tells which keys another window of the app has written. Only browsers have such windows. */
@@ -29,6 +32,14 @@ export type WindowStorage = {
     /** For texts of any length. All windows share it, so that a window has to remember the keys of its own. */
     longTexts: Pick<KorundStorage, 'close' | 'readAll' | 'readMany' | 'write'>;
 };
+
+/** Nothing was written, because other windows have come first. */
+export class Overtaken extends Error {
+    /** @param keys what they have written */
+    constructor(readonly keys: readonly string[]) {
+        super('Another window of the app has written to the disk.');
+    }
+}
 
 export type StoredRecords = {
     keys: readonly string[];

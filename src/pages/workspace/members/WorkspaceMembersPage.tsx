@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useMemo} from 'react';
+import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 import {CONST} from '@/CONST';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
@@ -17,7 +17,7 @@ import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {useSheetActions} from '@/pages/workspace/coding/useSheetActions';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
-import {createMemberList, type MemberList, type MemberRow} from './memberRows';
+import {createMemberLister, type MemberList, type MemberRow} from './memberRows';
 import {RefusedRole} from './RefusedRole';
 import {startInvitation} from './startInvitation';
 import {useMemberRemoval} from './useMemberRemoval';
@@ -33,11 +33,35 @@ const ROLE_ACTIONS = [
 
 const keysOf = (rows: readonly MemberRow[]) => rows.map(({keyForList}) => keyForList);
 
+/** So many rows would hold the page up. It opens first, and they come a moment later. */
+const LONG_LIST = 500;
+
+const NOBODY: MemberList = {rows: [], unknownCount: 0};
+
+/** Nothing while the rows of a long list are on their way. */
+function useMembers(policy: Policy): MemberList | undefined {
+    const {translate, formatPhoneNumber, localeCompare} = useLocalize();
+    const {login = ''} = useCurrentUserPersonalDetails();
+    const {isOffline} = useNetwork();
+    const lister = useMemo(() => createMemberLister({formatPhoneNumber, localeCompare, translate}), [formatPhoneNumber, localeCompare, translate]);
+    const isShort = Object.keys(policy.employeeList ?? {}).length < LONG_LIST;
+    // Offline a page without rows says that it can't load any.
+    const [preparedLister, setPreparedLister] = useState(isShort || isOffline ? lister : undefined);
+    const isReady = isShort || preparedLister === lister;
+    const prepare = useEffectEvent(() => lister.prepare(policy, {login, isOffline}, () => setPreparedLister(lister)));
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another lister has no rows yet
+    useEffect(() => (isReady ? undefined : prepare()), [isReady, lister]);
+    const members = useComputed(() => (isReady ? lister.list(policy, {login, isOffline}) : NOBODY), [isReady, lister, policy, login, isOffline]);
+    return isReady ? members : undefined;
+}
+
 /** Asks for the members whom this device doesn't know yet. */
-function useLoadedMembers({id}: Policy, {rows, unknownCount}: MemberList) {
+function useLoadedMembers({id}: Policy, members: MemberList | undefined) {
+    const {rows, unknownCount} = members ?? NOBODY;
+    const isListed = !!members;
     const load = useEffectEvent(() => openWorkspaceMembersPage(id, keysOf(rows)));
     // biome-ignore lint/correctness/useExhaustiveDependencies: another workspace has other members
-    useEffect(() => load(), [id]);
+    useEffect(() => (isListed ? load() : undefined), [id, isListed]);
     useEffect(() => {
         if (unknownCount > 0) {
             Log.hmmm(`[WorkspaceMembersPage] no personal details found for policy member with accountID: ${CONST.DEFAULT_NUMBER_ID}`, {unknownCount});
@@ -71,16 +95,14 @@ function useBulkActions(policy: Policy) {
 }
 
 function Members({policy}: WorkspacePageProps) {
-    const {translate, formatPhoneNumber, localeCompare} = useLocalize();
+    const {translate} = useLocalize();
     const {Team} = useMemoizedLazyIllustrations(PICTURES);
     const {login = ''} = useCurrentUserPersonalDetails();
-    const {isOffline} = useNetwork();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {id, employeeList} = policy;
     const isAdmin = isPolicyAdmin(policy, login);
-    const listMembers = useMemo(() => createMemberList({formatPhoneNumber, localeCompare, translate}), [formatPhoneNumber, localeCompare, translate]);
-    const members = useComputed(() => listMembers(policy, {login, isOffline}), [listMembers, policy, login, isOffline]);
-    const {rows, unknownCount} = members;
+    const members = useMembers(policy);
+    const {rows, unknownCount} = members ?? NOBODY;
     useLoadedMembers(policy, members);
     const hasFullAccess = useFullAccess();
     const listBulkActions = useBulkActions(policy);
@@ -109,7 +131,7 @@ function Members({policy}: WorkspacePageProps) {
             testID="WorkspaceMembersPage"
             title={translate('workspace.common.members')}
             icon={Team}
-            rows={employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
+            rows={members && employeeList && (rows.length > 0 || unknownCount === 0) ? rows : undefined}
             // On wide windows it stands in the menu beside the table.
             settings={shouldUseNarrowLayout && <RefusedRole policy={policy} />}
             nameTitle={translate('common.member')}

@@ -1,11 +1,13 @@
 import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
+import {runAfterPaint} from '@/common/runAfterPaint';
 import {mergeSorted, sortByText} from '@/common/sortByText';
 import type {LocaleContextValue} from '@/hooks/look/useLocalize';
+import {runInSlices} from '@/korund/nextTask';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {getReasonToStay, isDeletedPolicyEmployee, isLedgerraTeam, isPolicyAdmin, type ReasonToStay} from '@/libs/model/PolicyUtils';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
-import {createPersonFinder} from '@/libs/records/people';
+import {createPersonFinder, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getLatestErrorMessageField} from '@/libs/text/ErrorUtils';
 import type {TableRow} from '@/pages/frames/TablePage';
 import type {PersonalDetails, Policy, PolicyEmployee} from '@/types';
@@ -32,11 +34,17 @@ function hidesTeam({owner}: Policy, ownLogin: string): boolean {
     return !!owner && !!ownLogin && !isLedgerraTeam(owner) && !isLedgerraTeam(ownLogin);
 }
 
+type MemberLister = {
+    list: (policy: Policy, viewer: Viewer) => MemberList;
+    /** Makes the rows beforehand, in slices between which the app draws. Returns what calls it off. */
+    prepare: (policy: Policy, viewer: Viewer, onPrepared: () => void) => () => void;
+};
+
 /**
- * Gives a function that lists the members of a workspace. Nobody can tick the owner or themselves, and only admins can tick anybody.
+ * Lists the members of a workspace. Nobody can tick the owner or themselves, and only admins can tick anybody.
  * Among thousands, whoever hasn't changed keeps their row and their place.
  */
-export function createMemberList({formatPhoneNumber, localeCompare, translate}: Locale): (policy: Policy, viewer: Viewer) => MemberList {
+export function createMemberLister({formatPhoneNumber, localeCompare, translate}: Locale): MemberLister {
     const badges: Partial<Record<string, string>> = {[ADMIN]: translate('common.admin'), [AUDITOR]: translate('common.auditor')};
     const reasons = {payer: translate('workspace.people.staying.payer'), self: translate('workspace.people.staying.self'), owner: undefined};
     const known = new Map<string, Basis & {row: MemberRow}>();
@@ -90,7 +98,26 @@ export function createMemberList({formatPhoneNumber, localeCompare, translate}: 
         );
     };
 
-    return (policy, {login: ownLogin, isOffline}) => {
+    const prepare: MemberLister['prepare'] = (policy, {login: ownLogin}, onPrepared) => {
+        const isAdmin = isPolicyAdmin(policy, ownLogin);
+        const steps: Array<() => void> = [];
+        const prepareRow = ([login, member]: [string, PolicyEmployee]) => {
+            const person = getPersonalDetailByLogin(login);
+            if (person) {
+                findRow(login, member, person, getReasonToStay(policy, login, ownLogin), isAdmin);
+            }
+        };
+        const prepareRows = () => void steps.push(runInSlices(Object.entries(policy.employeeList ?? {}), prepareRow, onPrepared));
+        // The first person would wait until all people are indexed by their logins.
+        steps.push(runAfterPaint(() => void steps.push(runInSlices([ownLogin], (login) => void getPersonalDetailByLogin(login), prepareRows))));
+        return () => {
+            for (const stop of steps) {
+                stop();
+            }
+        };
+    };
+
+    const list: MemberLister['list'] = (policy, {login: ownLogin, isOffline}) => {
         const isAdmin = isPolicyAdmin(policy, ownLogin);
         const isTeamHidden = hidesTeam(policy, ownLogin);
         const findPerson = createPersonFinder();
@@ -110,4 +137,5 @@ export function createMemberList({formatPhoneNumber, localeCompare, translate}: 
         lastRows = sort(rows);
         return {rows: lastRows, unknownCount};
     };
+    return {list, prepare};
 }

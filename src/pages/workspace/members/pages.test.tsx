@@ -40,6 +40,12 @@ describe('an admin', () => {
     ]);
 });
 
+describe('in a long list, whose rows come after the page', () => {
+    const strangers = Array.from({length: 600}, (_none, index) => `stranger${index}@example.com`);
+    const employeeList = {...aWorkspace().employeeList, ...Object.fromEntries(strangers.map((email) => [email, {email, role: ROLE.USER}]))};
+    testPages(withWorkspace({employeeList}), [['an admin opens a member', WorkspaceMembersPage, [`option ${rowOf(MAYA)}`], [], /members\/101$/]]);
+});
+
 describe('an auditor', () => {
     const asAuditor = {[ADA.login]: {email: ADA.login, role: ROLE.AUDITOR}, [BEN.login]: {email: BEN.login, role: ROLE.ADMIN}};
     testPages(withWorkspace({owner: BEN.login, ownerAccountID: BEN.accountID, employeeList: asAuditor}), [

@@ -64,10 +64,11 @@ export function createOptionList(): OptionList {
 /** Makes the entries that are due in slices, so that the app draws meanwhile. Returns what calls it off. */
 export function prepareOptionList(onPrepared: () => void): () => void {
     const steps: Array<() => void> = [];
+    const order = () => void steps.push(runInSlices([orderedReports, orderedPeople], (list) => void list.get(), onPrepared));
     const preparePeople = () => {
         const people = getPeople();
         const basis = getBasisOfNames();
-        steps.push(runInSlices(Object.values(people), (person) => void getPersonEntry(person, people, basis), onPrepared));
+        steps.push(runInSlices(Object.values(people), (person) => void getPersonEntry(person, people, basis), order));
     };
     const stopReports = reportEntries.subscribe(() => {
         stopReports();
