@@ -293,17 +293,37 @@ test.each([
     expect(faults).toEqual([]);
 });
 
-test('a copilot who may only submit changes nothing that an admin decides', async () => {
+test('a copilot who may only submit changes neither who decides in a company nor where its money goes', async () => {
     const {database, store} = server.services;
     const [tomas, leo] = [await signIn('tomas@example.com'), await signIn('leo@example.com')];
     expect((await tomas.send('SubmitReport', {reportID: foreign.moneyReportID, reportActionID: createID()})).jsonCode).toBe(200);
     database.run('INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, ?)', maya.accountID, leo.accountID, CONST.DELEGATE_ROLE.SUBMITTER);
     leo.authToken = String((await leo.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    const readDecisions = () => {
+        const {achAccount, approvalMode, approver, autoApproval, autoReimbursement, employeeList, owner, preventSelfApproval, reimburser, rules, type} =
+            store.getPolicy(POLICY_ID) ?? {};
+        const {approvalRules = []} = rules ?? {};
+        return JSON.stringify({
+            achAccount,
+            approvalMode,
+            approver,
+            approvalRules,
+            autoApproval,
+            autoReimbursement,
+            employeeList,
+            owner,
+            preventSelfApproval,
+            reimburser,
+            type,
+        });
+    };
+    const decided = readDecisions();
+    const isStepTaken = () => (store.getReport(foreign.moneyReportID)?.statusNum ?? 0) > CONST.REPORT.STATUS_NUM.SUBMITTED;
     const faults = tryEveryCommand(leo, {
         own: {reportID: foreign.reportID, policyID: POLICY_ID, insist: (name) => (/^(email|emailList)$/.test(name) ? 'leo@example.com' : undefined)},
         allowed: new Set(),
-        isOwn: (row) => !/"kind":"(employee|delegate)"|"key":"(cards|domain|policy|private|sharedNVP)/.test(row),
-        findFault: () => (store.getReport(foreign.moneyReportID)?.statusNum ?? 0) > CONST.REPORT.STATUS_NUM.SUBMITTED && 'approved or paid',
+        isOwn: (row) => !/"kind":"(employee|delegate)"|"key":"(cards|domain|private|sharedNVP)/.test(row),
+        findFault: () => (isStepTaken() && 'approved or paid') || (readDecisions() !== decided && `decided ${readDecisions()}`),
     });
     expect(faults).toEqual([]);
 });

@@ -180,7 +180,7 @@ export class CommandRunner {
         if (isForOwnerOnly && actorID !== accountID) {
             throw Refusal.notAllowed(`${name} is for the owner of the account, not for a delegate.`);
         }
-        const isForFullAccess = movesMoney || isDecision;
+        const isForFullAccess = movesMoney || isDecision || changesAccess;
         if (isForFullAccess && actorID !== accountID && this.services.accounts.getDelegateRole(accountID, actorID) !== CONST.DELEGATE_ROLE.ALL) {
             throw Refusal.limitedAccess(name);
         }

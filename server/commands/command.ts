@@ -54,9 +54,12 @@ type MemberDefinition<Name extends CommandName, Shape extends ParameterShape> = 
     isForOwnerOnly?: boolean;
     /** Not for people who may do no more than submit in the owner's name, and not while the account is locked. */
     movesMoney?: boolean;
-    /** Rejects or holds, or says who approves. Not for people who may do no more than submit in the owner's name. */
+    /** Gives back or holds what others claim, or says who approves. Not for people who may do no more than submit in the owner's name. */
     isDecision?: boolean;
-    /** Changes who can get into the account, or how, or who decides about a company and its money. Not while it is locked. */
+    /**
+     * Changes who can get into the account, or how, or who decides about a company and its money. Not for people who may do no more than submit in
+     * the owner's name, and not while the account is locked.
+     */
     changesAccess?: boolean;
     /** Also for people without an account, who may read in public rooms. */
     isForVisitors?: boolean;

@@ -73,6 +73,7 @@ export function addPastChat(store: RecordStore, policy: Policy, accountIDs: [own
     const chat = buildChat(created, accountIDs, {chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT, ownerAccountID, ...named, ...fields});
     store.actions.set(chat.reportID, buildCreatedAction(created, ownerAccountID));
     store.set(memberKey(COLLECTION.REPORT, chat.reportID), chat);
+    store.setOwn(ownerAccountID, memberKey(COLLECTION.REPORT, chat.reportID), {reportID: chat.reportID, isOwnPolicyExpenseChat: true});
     return chat;
 }
 

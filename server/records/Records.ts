@@ -61,26 +61,14 @@ export class Records {
     reportToManage(reportID: string): Report {
         const report = this.report(reportID);
         if (report.participants?.[this.accountID]?.role !== CONST.REPORT.ROLE.ADMIN && !this.isAdminOf(report.policyID)) {
-            throw this.refuseAdminStep(report.policyID, `report "${reportID}"`);
+            throw Refusal.notAllowed(`Only an admin of report "${reportID}" may do that.`);
         }
         return report;
     }
 
-    /** Whether this person may act as an admin of a workspace. Whoever may do no more than submit in their name may not. */
+    /** Whether this person may act as an admin of a workspace. */
     isAdminOf(policyID: string | undefined): boolean {
-        return isPolicyAdmin(this.store, this.accountID, policyID) && !this.isLimited();
-    }
-
-    /** Somebody acts in this person's name, and may do no more than submit. */
-    isLimited(): boolean {
-        const {SUBMITTER} = CONST.DELEGATE_ROLE;
-        return this.delegateID !== undefined && this.store.accounts.getDelegateRole(this.accountID, this.delegateID) === SUBMITTER;
-    }
-
-    private refuseAdminStep(policyID: string | undefined, place: string): Refusal {
-        return isPolicyAdmin(this.store, this.accountID, policyID)
-            ? Refusal.limitedAccess(`What only an admin of ${place} may do`)
-            : Refusal.notAllowed(`Only an admin of ${place} may do that.`);
+        return isPolicyAdmin(this.store, this.accountID, policyID);
     }
 
     action(actionID: string): SavedAction {
@@ -119,7 +107,7 @@ export class Records {
     policyToManage(policyID: string): Policy {
         const policy = this.policy(policyID);
         if (!this.isAdminOf(policyID)) {
-            throw this.refuseAdminStep(policyID, `workspace "${policyID}"`);
+            throw Refusal.notAllowed(`Only an admin of workspace "${policyID}" may do that.`);
         }
         return policy;
     }

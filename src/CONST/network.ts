@@ -98,6 +98,7 @@ export const networkConstants = {
         NO_DOMAIN_RECORD: 'noDomainRecord',
         WRONG_DOMAIN_RECORD: 'wrongDomainRecord',
         WRONG_SAML_METADATA: 'wrongSAMLMetadata',
+        CONTACT_NOT_OF_DOMAIN: 'contactNotOfDomain',
     },
     ERROR: {
         // Names and messages of errors that the queues know

@@ -13,7 +13,7 @@ import {Refusal} from '../Refusal';
 import {domainName, domainOfAccount, domainToManage, FOR_ADMINS, verifiedDomainToManage} from './rights';
 
 const {SAML_METADATA, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
-const {WRONG_SAML_METADATA} = CONST.REFUSAL_REASON;
+const {CONTACT_NOT_OF_DOMAIN, WRONG_SAML_METADATA} = CONST.REFUSAL_REASON;
 
 function changeSettings({records}: Call, domainID: number, settings: NonNullable<DomainMember['settings']>): void {
     records.merge(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domainID), {settings});
@@ -21,7 +21,7 @@ function changeSettings({records}: Call, domainID: number, settings: NonNullable
 
 function requirePayer({store}: Call, domain: Domain, contactID: number): void {
     if (!canPayFor(store, domain, contactID)) {
-        throw Refusal.notAllowed("Only a contact with a confirmed address of the company pays for its people's workspaces.");
+        throw Refusal.notAllowed("Only a contact with a confirmed address of the company pays for its people's workspaces.", CONTACT_NOT_OF_DOMAIN);
     }
 }
 

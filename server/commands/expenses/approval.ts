@@ -157,6 +157,7 @@ export const approvalCommands = [
     command({
         name: WRITE_COMMANDS.REOPEN_REPORT,
         parameters: stepParameters,
+        isDecision: true,
         run: (call, {reportID, reportActionID}) => {
             const report = findReportFor(call, reportID, 'reopen', [STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.CLOSED]);
             requireRight(isAdminOf(call, report), 'reopen', report);

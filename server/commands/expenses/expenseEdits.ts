@@ -245,6 +245,9 @@ export const expenseEditCommands = [
         parameters: {transactionID: id, reportActionID: id},
         run: (call, {transactionID, reportActionID}) => {
             const {transaction, report} = findExpense(call, transactionID, 'correct');
+            if (call.store.getTransactionOwner(transactionID) !== call.accountID) {
+                throw Refusal.notAllowed(`The receipt of expense "${transactionID}" is somebody else's to remove.`);
+            }
             const {merchant} = transaction;
             changeExpense(call, transaction, {receipt: null, filename: null});
             if (report) {

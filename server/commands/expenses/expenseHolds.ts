@@ -33,9 +33,9 @@ export function holdWithReason(
     {reportActionID, commentReportActionID, ...thread}: ParametersOf<typeof holdIDs>,
 ): void {
     const {transaction, report} = findExpense(call, transactionID, 'hold');
-    // A second hold would let its holder end the first.
-    if (!report || transaction.comment?.hold) {
-        throw Refusal.notAllowed(`Expense "${transactionID}" is held already, or on no report.`);
+    // A second hold would let its holder end the first, and an invoice is paid or not.
+    if (!report || report.type === TYPE.INVOICE || transaction.comment?.hold) {
+        throw Refusal.notAllowed(`Expense "${transactionID}" is held already, or on no report that one could hold.`);
     }
     ensureThread(call, transactionID, thread);
     holdExpense(call, transaction, reportActionID);

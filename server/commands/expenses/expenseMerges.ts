@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {areMergeableKinds} from '@/libs/model/MergeTransactionUtils/facts/pairs';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
-import type {Transaction} from '@/types';
+import type {Report, Transaction} from '@/types';
 import {createID} from '../../records/builders';
 import {type Call, command} from '../command';
 import {amount, anyText, currency, day, flag, html, id, optional, type Parameter, textList} from '../parameters';
@@ -13,7 +13,7 @@ import {answerAbout, findDuplicateIDs, removeExpense, tellInThread, unlinkDuplic
 import {applyEdit, type Edit, replaceStops} from './expenseEdits';
 import {holdExpense} from './expenseHolds';
 import {moveToReport} from './expenseMoves';
-import {attendeeList, findExpense} from './expenseSteps';
+import {attendeeList, findExpense, isApproverOf, isForwarded} from './expenseSteps';
 
 // Several entries of what may be one expense.
 
@@ -36,8 +36,12 @@ const chosenFields = {
     taxAmount: optional(amount),
 };
 
+/** Its owner changes nothing any more that one approver has agreed to. */
+const isOutOfReach = (call: Call, report: Report) => !isApproverOf(call, report) && isForwarded(call, report);
+
 /** An expense of the same person that the asker sees and that still may be changed. A card's booking can take in another one, but never go itself. */
-function canTakeIn({accountID, records, store}: Call, target: Transaction, source: Transaction): boolean {
+function canTakeIn(call: Call, target: Transaction, source: Transaction): boolean {
+    const {accountID, records, store} = call;
     const ownerID = store.getTransactionOwner(source.transactionID);
     const reports = [target, source].map(({reportID = ''}) => store.getReport(reportID));
     return (
@@ -45,7 +49,9 @@ function canTakeIn({accountID, records, store}: Call, target: Transaction, sourc
         source.reportID !== CONST.REPORT.SPLIT_REPORT_ID &&
         ownerID === store.getTransactionOwner(target.transactionID) &&
         (ownerID === accountID || records.canRead(source.reportID ?? '')) &&
-        reports.every((report) => !report || (report.type === TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED)) &&
+        reports.every(
+            (report) => !report || (report.type === TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED && !isOutOfReach(call, report)),
+        ) &&
         areMergeableKinds(target, source)
     );
 }

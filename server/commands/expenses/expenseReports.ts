@@ -5,7 +5,7 @@ import {getTitleReportField, isReportFieldDisabled} from '@/libs/model/ReportUti
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Policy, Transaction} from '@/types';
 import {createExpenseReport, findFirstApprover} from '../../records/reports/expenseReports';
-import {policyOf} from '../../records/reports/moneyReports';
+import {getReasonOfState, policyOf} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {nameByHand} from '../../records/reports/reportFields';
 import {findExpenseChat, listExpenses, listThreadsBelow, removePreview} from '../../records/reports/reportPlaces';
@@ -71,14 +71,11 @@ export const expenseReportCommands = [
         run: (call, {reportID, reportName}) => {
             const report = call.records.report(reportID);
             requireRight(report.ownerAccountID === call.accountID || isApproverOf(call, report), 'rename', report);
+            requireWorkspaceMember(call, report);
             const policy = policyOf(call, report);
-            const title = getTitleReportField(policy?.fieldList);
             const role = isAdminOf(call, report) ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER;
-            if (report.type === TYPE.EXPENSE) {
-                requireWorkspaceMember(call, report);
-            }
-            if (report.type === TYPE.EXPENSE && policy && title && isReportFieldDisabled(report, title, {...policy, role})) {
-                throw Refusal.notAllowed('This workspace does not let people change the titles of its reports.');
+            if (policy && isReportFieldDisabled(report, getTitleReportField(policy.fieldList), {...policy, role})) {
+                throw Refusal.notAllowed(`The title of report "${reportID}" can't be changed, or no longer.`, getReasonOfState(report));
             }
             nameByHand(call.records, reportID, reportName);
         },

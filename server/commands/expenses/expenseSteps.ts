@@ -323,7 +323,7 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
 type Right = 'edit' | 'correct' | 'describe' | 'hold' | 'delete';
 
 export function isApproverOf({accountID, records}: Call, report: Report): boolean {
-    return (report.managerID === accountID && !records.isLimited()) || records.isAdminOf(report.policyID);
+    return report.managerID === accountID || records.isAdminOf(report.policyID);
 }
 
 /** One approver has agreed to it as it is, and the next has it now. In another workspace that begins anew. */

@@ -150,6 +150,13 @@ test('what one approver has agreed to, its owner neither adds to nor deletes', a
     const more = buildExpense({chatReportID: festivalChatID, iouReportID: reportID, amount: 900_000});
     expect(await priya.send('RequestMoney', more)).toMatchObject({jsonCode: 403, message: expect.stringContaining('closed')});
     expect((await priya.send('DeleteAppReport', {reportID})).jsonCode).toBe(403);
+    // Nor is it offered to be merged.
+    const other = buildExpense({chatReportID: festivalChatID, category: 'Production'});
+    await priya.send('RequestMoney', other);
+    const [passedOn = ''] = server.services.store.listTransactionsOfReport(reportID);
+    const answer = await priya.send('GetTransactionsForMerging', {transactionID: other.transactionID});
+    const {eligibleTransactions} = findValue(answer, `mergeTransaction_${other.transactionID}`);
+    expect(JSON.stringify(eligibleTransactions)).not.toContain(passedOn);
     expect(await read(maya, reportID)).toMatchObject({total: -2500, managerID: maya.accountID});
 });
 
@@ -278,19 +285,18 @@ function buildAdminSteps(reportID: string): Array<[command: Command, parameters:
             'ChangeReportPolicyAndInviteSubmitter',
             {reportID, policyID: FESTIVAL_ID, ...invitation, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()},
         ],
-        ['EnablePolicyCategories', {policyID, enabled: false}],
         ['ReopenReport', {reportID, reportActionID: createID()}],
-        ['SetReportName', {reportID, reportName: 'Mine'}],
     ];
 }
 
-test('a copilot with limited access does nothing that takes an admin, and one with full access does', async () => {
+test("a copilot with limited access does an admin's work, but decides neither who belongs to a workspace nor where its money goes", async () => {
     const reportID = await makeReport('submitted');
     await people.tomas.send('AssignReportToMe', {reportID, reportActionID: createID()});
     const copilot = await connectCopilot('submitter');
     const before = server.services.store.getPolicy(WORKSPACE_ID);
-    for (const [command, parameters] of buildAdminSteps(reportID)) {
-        expect([command, await copilot.send(command, parameters)]).toEqual([command, expect.objectContaining({jsonCode: 403})]);
+    for (const [command, parameters] of [...buildAdminSteps(reportID), ...MONEY_STEPS]) {
+        const answer = await copilot.send(command, {policyID: WORKSPACE_ID, ...parameters});
+        expect([command, answer]).toEqual([command, expect.objectContaining({jsonCode: 403})]);
     }
     // Nor does it on the pages of others, with what opens the travel site or the app.
     const {spotnanaToken} = await copilot.send('GenerateSpotnanaToken', {policyID: WORKSPACE_ID});
@@ -303,6 +309,8 @@ test('a copilot with limited access does nothing that takes an admin, and one wi
     ];
     expect(visits.map(({status}) => status)).toEqual([404, 404, 404]);
     expect(server.services.store.getPolicy(WORKSPACE_ID)).toEqual(before);
+    expect((await copilot.send('EnablePolicyCategories', {policyID: WORKSPACE_ID, enabled: false})).jsonCode).toBe(200);
+    expect((await copilot.send('SetReportName', {reportID, reportName: 'Mine'})).jsonCode).toBe(200);
     const helper = await connectCopilot('all');
     expect((await helper.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: '[{"email": "new@example.com"}]'})).jsonCode).toBe(200);
 });
@@ -496,11 +504,8 @@ test('a delegate with limited access submits but decides nothing, and a locked a
         await delegate.send('AddReportApprover', {reportID, newApproverEmail: 'tomas@example.com'}),
     ];
     expect(decisions).toEqual(decisions.map(() => expect.objectContaining({jsonCode: 403, message: expect.stringContaining('limited access')})));
-    // What somebody else claims is the approver's to correct or to send on.
-    const move = {policyID: FESTIVAL_ID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
-    expect((await delegate.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 999_900, currency: 'USD'})).jsonCode).toBe(403);
-    expect((await delegate.send('ChangeReportPolicy', {reportID, ...move})).jsonCode).toBe(403);
-    expect((await delegate.send('OpenReport', {reportID})).jsonCode).toBe(200);
+    // It can prepare what is to be decided.
+    expect((await delegate.send('UpdateMoneyRequestCategory', {transactionID, category: 'Travel'})).jsonCode).toBe(200);
 
     expect((await approve(maya, reportID)).jsonCode).toBe(200);
     await maya.send('LockAccount', {accountID: maya.accountID});

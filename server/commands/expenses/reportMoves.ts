@@ -68,7 +68,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     const isOpen = report.statusNum === STATUS_NUM.OPEN;
     const isUndecided = isOpen || report.statusNum === STATUS_NUM.SUBMITTED;
     const isOwners = report.ownerAccountID === call.accountID && isUndecided && !isForwarded(call, report);
-    requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen && !call.records.isLimited()), 'move', report);
+    requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen), 'move', report);
     if (report.isExportedToIntegration) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
     }

@@ -3,7 +3,8 @@ import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
-import {putInOrder} from '@/libs/model/TransactionUtils/facts/states';
+import {getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
+import {isMerchantMissing, putInOrder} from '@/libs/model/TransactionUtils/facts/states';
 import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
@@ -33,12 +34,13 @@ function describeCustomer(call: Call, {chatReportID = ''}: Report): Cell {
     return {text: business?.name ?? '', note: call.store.getDetails(business?.ownerAccountID ?? 0).login};
 }
 
-/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name. */
-function describeMerchant({comment, currency, merchant, modifiedCurrency, modifiedMerchant}: Transaction, locale: Locale): string {
+/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name, or there is none. */
+function describeMerchant(expense: Transaction, locale: Locale): string {
+    const {comment, currency, modifiedCurrency} = expense;
     const {distanceUnit, quantity, rate} = comment?.customUnit ?? {};
     // Rates are in the currency that the expense had at first.
     if (!distanceUnit || !quantity || !rate || (modifiedCurrency && modifiedCurrency !== currency)) {
-        return modifiedMerchant || merchant;
+        return isMerchantMissing(expense) ? '' : getStoredMerchant(expense);
     }
     const distance = new Intl.NumberFormat(locale, {maximumFractionDigits: 2}).format(quantity);
     return `${distance} ${distanceUnit} @ ${new Intl.NumberFormat(locale, getRateOptions(currency)).format(rate / STORED_UNITS)} / ${distanceUnit}`;

@@ -4,7 +4,7 @@ import {mergeValues} from '@/korund/merge';
 import type {MergeInput} from '@/korund/types';
 import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getFrequencySettings, SETTINGS_WITHOUT_WORKFLOWS} from '@/libs/model/PolicyUtils/facts/submissionSettings';
-import {getDefaultApprover} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getDefaultApprover, getPayer} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getModeAfterWorkflowRemoval, getModeAfterWorkflowUpdate} from '@/libs/model/WorkflowUtils/facts/approvalMode';
 import type {Policy, PolicyEmployeeList} from '@/types';
 import {leaveSetUp} from '../../records/banks/accountRemoval';
@@ -122,7 +122,7 @@ export const workflowCommands = aboutMoney([
                 leaveSetUp(records, policyID, now);
                 requireOwnersWill(records, bankAccountID, policyID);
             }
-            const reimburser = policy.achAccount?.reimburser || policy.reimburser || policy.owner;
+            const reimburser = getPayer(policy);
             const achAccount = {...(account && describeForWorkspace(account)), reimburser};
             changeWorkspace(records, policyID, {reimbursementChoice, reimburser, achAccount}, now);
         },

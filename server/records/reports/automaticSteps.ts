@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtils/facts/currencies';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
-import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getPayer, isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
@@ -130,12 +130,12 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     const {achAccount, autoReimbursement, reimbursementChoice, shouldShowAutoReimbursementLimitOption: isOn} = policy;
     const due = getAmountDue(report);
     const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && getSize(report, policy) <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
-    const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN && !!achAccount.reimburser;
+    const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
     const isSettled = !listExpenses(records.store, report.reportID).some((expense) => isUnsettled(records, expense));
     if (!isSmall || !canPay || !isSettled || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
         return;
     }
-    const payer = {accountID: records.accountIDOf(achAccount.reimburser ?? ''), now: getNextTime(records, report.reportID, now)};
+    const payer = {accountID: records.accountIDOf(getPayer(policy)), now: getNextTime(records, report.reportID, now)};
     if (records.store.accounts.get(payer.accountID).isLocked) {
         return;
     }

@@ -1,4 +1,6 @@
 import {type ComponentType, type ReactNode, useEffect} from 'react';
+import {CONST} from '@/CONST';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -9,6 +11,9 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {NotFoundPage, type NotFoundPageProps} from '@/pages/NotFoundPage';
 import {ROUTES} from '@/ROUTES';
 import type {Domain} from '@/types';
+
+/** They decide who gets into the accounts of a whole company. */
+const NOT_FOR_SUBMITTERS = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.SUBMITTER];
 
 export const goBackToList = () => Navigation.goBack(ROUTES.WORKSPACES_LIST.route);
 
@@ -61,7 +66,7 @@ export function DomainNotFoundPageWrapper({
             />
         );
     }
-    return children;
+    return <DelegateNoAccessWrapper accessDeniedVariants={NOT_FOR_SUBMITTERS}>{children}</DelegateNoAccessWrapper>;
 }
 
 export type DomainRoute<Params = unknown> = {route: {params: {domainAccountID: string} & Params}};

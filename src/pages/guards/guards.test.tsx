@@ -12,6 +12,7 @@ import {settle} from '../../../tests/setup/settle';
 import {AccessOrNotFoundWrapper} from './AccessOrNotFoundWrapper';
 import {type WithReportProps, withReportOrNotFound} from './reportPages';
 import {type WithPolicyProps, withPolicy} from './withPolicy';
+import {type WorkspaceRules, withWorkspace} from './withWorkspace';
 
 jest.mock('@/libs/actions/Policy', () => ({openWorkspace: jest.fn(), updateLastAccessedWorkspace: jest.fn()}));
 jest.mock('@/libs/actions/Report', () => ({openReport: jest.fn()}));
@@ -138,6 +139,27 @@ test('a page closed to those who act for somebody else', async () => {
     expect(await show('delegate')).toBe(false);
     expect(isNotFoundShown()).toBe(true);
     expect(await show('submitter')).toBe(true);
+});
+
+test("who may only submit in an admin's name finds the settings open, but not those that decide about approvals and payments", async () => {
+    const {ARE_TAGS_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    const delegates = [{email: 'leo@example.com', role: CONST.DELEGATE_ROLE.SUBMITTER}];
+    await store({
+        [memberKey(KORUNDKEYS.COLLECTION.POLICY, '7')]: aPolicy({role: CONST.POLICY.ROLE.ADMIN, areTagsEnabled: true, areWorkflowsEnabled: true}),
+        [KORUNDKEYS.ACCOUNT]: {delegatedAccess: {delegate: 'leo@example.com', delegates}},
+    });
+    const isOpen = async (rules: WorkspaceRules) => {
+        cleanup();
+        const Guarded = withWorkspace(() => <Text>The page</Text>, rules);
+        render(<Guarded route={{params: {policyID: '7'}}} />);
+        await settle();
+        return isPageShown();
+    };
+    expect([await isOpen({feature: ARE_TAGS_ENABLED}), await isOpen({feature: ARE_WORKFLOWS_ENABLED}), await isOpen({isDecision: true})]).toEqual([
+        true,
+        false,
+        false,
+    ]);
 });
 
 describe('a page about a report', () => {

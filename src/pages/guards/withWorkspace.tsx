@@ -1,6 +1,7 @@
 import type {ComponentProps, ComponentType} from 'react';
 import {useEffect} from 'react';
 import {CONST} from '@/CONST';
+import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {updateLastAccessedWorkspace} from '@/libs/actions/Policy';
 import type {PolicyFeatureName} from '@/libs/model/PolicyUtils';
 import type {Policy} from '@/types';
@@ -16,10 +17,19 @@ export type WorkspaceRules = {
     access?: readonly AccessVariant[];
     /** While it is off, the page leads back to the list of features. */
     feature?: PolicyFeatureName;
+    /** It decides who approves or what is paid, which is closed to somebody who may only submit in an admin's name. */
+    isDecision?: boolean;
 } & Pick<ComponentProps<typeof AccessOrNotFoundWrapper>, 'deniedSubtitleKey'>;
 
 const {ADMIN, PAID} = CONST.POLICY.ACCESS_VARIANTS;
 const ADMINS_OF_PAID = [PAID, ADMIN] as const;
+const NOT_FOR_SUBMITTERS = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.SUBMITTER];
+
+/** Whether all that this feature has decides who approves or what is paid. */
+export function isDecisiveFeature(feature: PolicyFeatureName | undefined): boolean {
+    const {ARE_COMPANY_CARDS_ENABLED, ARE_LEDGERRA_CARDS_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    return feature === ARE_COMPANY_CARDS_ENABLED || feature === ARE_LEDGERRA_CARDS_ENABLED || feature === ARE_WORKFLOWS_ENABLED;
+}
 
 /**
  * A page of a workspace, which always gets its workspace: until that has loaded there is a spinner, and whoever has no business on the page
@@ -27,14 +37,20 @@ const ADMINS_OF_PAID = [PAID, ADMIN] as const;
  */
 export function withWorkspace<Params>(
     Page: ComponentType<WorkspacePageProps<Params>>,
-    {access = ADMINS_OF_PAID, feature, deniedSubtitleKey}: WorkspaceRules = {},
+    {access = ADMINS_OF_PAID, feature, deniedSubtitleKey, isDecision = isDecisiveFeature(feature)}: WorkspaceRules = {},
 ): ComponentType<WorkspaceRoute<Params>> {
     return function WithWorkspace(props: WorkspaceRoute<Params>) {
         const {policyID} = props.route.params;
         useEffect(() => updateLastAccessedWorkspace(policyID), [policyID]);
         return (
             <AccessOrNotFoundWrapper policyID={policyID} accessVariants={access} featureName={feature} deniedSubtitleKey={deniedSubtitleKey}>
-                {({policy}) => policy && <Page {...props} policy={policy} />}
+                {({policy}) =>
+                    policy && (
+                        <DelegateNoAccessWrapper accessDeniedVariants={isDecision ? NOT_FOR_SUBMITTERS : []}>
+                            <Page {...props} policy={policy} />
+                        </DelegateNoAccessWrapper>
+                    )
+                }
             </AccessOrNotFoundWrapper>
         );
     };

@@ -242,6 +242,27 @@ describe('paying', () => {
         expect(await tomas.findDifferencesFromServer(...reportIDs.slice(1))).toEqual([]);
     });
 
+    test('what its owner owes on one report is settled beside the others, and taken off the sum', async () => {
+        const [maya, priya] = [await world.signIn('maya'), await world.signIn('priya')];
+        const reportIDs = ['Kiosk A', 'Kiosk B'].map((merchant, index) => {
+            const {reportID, expenses} = handIn(priya, WORKSPACE_ID, [merchant], {isSubmitted: false});
+            if (index > 0) {
+                priya.actions.updateMoneyRequestAmountAndCurrency({transactionID: expenses[0]?.transactionID ?? '', amount: -500, currency: 'USD'});
+            }
+            priya.actions.submitReport(priya.app.Korund.get(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID)));
+            return reportID;
+        });
+        await world.settle();
+        const {hash, reports} = await openSearch(maya, KIOSK_REPORTS);
+        maya.actions.approveMoneyRequestOnSearch(hash, reportIDs);
+        await world.settle();
+        const due = reports().map((report) => ({total: maya.actions.getAmountToPay(report)}));
+        expect(maya.actions.getTotalFormattedAmount(due, {}, 'USD')).toBe('$7.50');
+        maya.actions.paySelectedOnSearch(hash, select(reports()), {}, ELSEWHERE);
+        await settlePayment(maya);
+        expect(reportIDs.map((reportID) => onServer(reportID)?.statusNum)).toEqual([STATUS_NUM.REIMBURSED, STATUS_NUM.REIMBURSED]);
+    });
+
     test.each(['refuse', 'drop'] as const)('when the server does %s it, the rows stop waiting and show an error that can be closed', async (trouble) => {
         const tomas = await world.signIn('tomas');
         const {hash, reports} = await openSearch(tomas, 'type:expense-report action:pay');

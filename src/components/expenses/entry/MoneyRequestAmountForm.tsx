@@ -22,6 +22,8 @@ export type MoneyRequestAmountFormProps = {
     /** What the form starts with, in hundredths. */
     amount?: number;
     currency?: string;
+    /** Whoever has chosen a currency goes on with the amount, also when it is the same one. */
+    timesChosen?: number;
     onSubmitButtonPress: (entered: EnteredAmount) => void;
     /** What was typed stays when somebody else changes the amount meanwhile. */
     shouldKeepUserInput?: boolean;
@@ -42,6 +44,7 @@ export type MoneyRequestAmountFormProps = {
 export function MoneyRequestAmountForm({
     amount = 0,
     currency = CONST.CURRENCY.USD,
+    timesChosen = 0,
     onSubmitButtonPress,
     shouldKeepUserInput,
     isEditing = false,
@@ -56,7 +59,7 @@ export function MoneyRequestAmountForm({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const entry = useRef<NumberWithSymbolFormHandle>(null);
-    const {inputRef, focusInput} = useFocusWithScreen(currency);
+    const {inputRef, focusInput} = useFocusWithScreen(`${currency}${timesChosen}`);
     const [isFlipped, setIsFlipped] = useFollowedState(amount < 0);
     const [errorText, setErrorText] = useState('');
     const isNegative = allowFlippingAmount && isFlipped;

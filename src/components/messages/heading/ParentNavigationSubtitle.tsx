@@ -20,7 +20,7 @@ export function ParentNavigationSubtitle({parentNavigationSubtitleData, parentRe
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isInNarrowPaneModal} = useResponsiveLayout();
-    const {reportName, workspaceName} = parentNavigationSubtitleData;
+    const {reportName, workspaceName, isUnseen} = parentNavigationSubtitleData;
     if (!reportName) {
         return null;
     }
@@ -28,12 +28,16 @@ export function ParentNavigationSubtitle({parentNavigationSubtitleData, parentRe
     return (
         <Text numberOfLines={1} style={[styles.textLabelSupporting, textStyles]}>
             {from + getGap(from, reportName)}
-            <TextLink
-                onPress={() => navigateToParentReport(parentReportID, parentReportActionID, isInNarrowPaneModal)}
-                style={[styles.textLabelSupporting, styles.link, textStyles]}
-            >
-                {reportName}
-            </TextLink>
+            {isUnseen ? (
+                reportName
+            ) : (
+                <TextLink
+                    onPress={() => navigateToParentReport(parentReportID, parentReportActionID, isInNarrowPaneModal)}
+                    style={[styles.textLabelSupporting, styles.link, textStyles]}
+                >
+                    {reportName}
+                </TextLink>
+            )}
             {!!workspaceName && workspaceName !== reportName && getGap(reportName, within) + joinTexts(within, workspaceName)}
         </Text>
     );

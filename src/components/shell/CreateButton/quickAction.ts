@@ -64,13 +64,14 @@ export function isQuickActionAllowed(
 }
 
 /** For somebody who has made nothing yet: a receipt for their workspace. */
-function findScanOffer(): QuickOffer | undefined {
+function findScanOffer(isRestrictedToPreferredPolicy: boolean): QuickOffer | undefined {
     const policy = getDefaultExpensePolicy(getAllPolicies(), Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID), getCurrentUserEmail());
     const chat = policy?.isPolicyExpenseChatEnabled ? getPolicyExpenseChat(getCurrentUserAccountID(), policy.id) : undefined;
-    if (!chat || isReportIDArchived(chat.reportID)) {
+    const quickAction = {action: KINDS.REQUEST_SCAN, chatReportID: chat?.reportID};
+    if (!chat || isReportIDArchived(chat.reportID) || !isQuickActionAllowed(quickAction, chat, policy, false, isRestrictedToPreferredPolicy)) {
         return undefined;
     }
-    return {...LOOKS[KINDS.REQUEST_SCAN], description: getReportName(chat), quickAction: {action: KINDS.REQUEST_SCAN, chatReportID: chat.reportID}};
+    return {...LOOKS[KINDS.REQUEST_SCAN], description: getReportName(chat), quickAction};
 }
 
 /** What the menu offers to do with one press. */
@@ -79,7 +80,7 @@ export function findQuickOffer(isRestrictedToPreferredPolicy: boolean): QuickOff
     const chat = getReport(quickAction?.chatReportID);
     // Of a room that was left its name remains.
     if (!quickAction?.action || !chat?.reportID) {
-        return findScanOffer();
+        return findScanOffer(isRestrictedToPreferredPolicy);
     }
     const isArchived = isReportIDArchived(chat.reportID);
     if (!isQuickActionAllowed(quickAction, chat, getPolicy(chat.policyID), isArchived, isRestrictedToPreferredPolicy)) {

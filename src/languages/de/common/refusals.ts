@@ -37,5 +37,6 @@ export const refusals: TranslationTable['refusals'] = {
     wrongDomainRecord:
         'Die Domain hat einen Eintrag zur Verifizierung, aber mit einem anderen Code. Bitte kopiere den Code oben und ersetze damit den Wert des Eintrags.',
     wrongSAMLMetadata: 'Das sind nicht die Metadaten eines Identitätsanbieters. Bitte füge die vollständige XML-Datei ein, die du von ihm erhältst.',
+    contactNotOfDomain: 'Dafür bezahlt der Hauptkontakt. Er braucht eine bestätigte Adresse dieser Domain.',
     tooManyCodes: 'Es wurden zu viele Codes angefordert. Nimm den letzten oder warte eine Stunde.',
 };

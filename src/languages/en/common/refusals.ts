@@ -36,5 +36,6 @@ export const refusals = {
     noDomainRecord: "We can't find the TXT record yet. A new record can take up to a day to show, so please try again later.",
     wrongDomainRecord: "The domain has a verification record, but with another code. Please copy the code above, and replace the record's value with it.",
     wrongSAMLMetadata: "This isn't the metadata of an identity provider. Please paste the whole XML file that it gives you.",
+    contactNotOfDomain: 'The primary contact pays for this, and needs a confirmed address of this domain.',
     tooManyCodes: 'Too many codes were requested. Use the last one, or wait an hour.',
 } satisfies Record<RefusalReason, string>;

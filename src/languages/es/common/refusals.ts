@@ -37,5 +37,6 @@ export const refusals: TranslationTable['refusals'] = {
     wrongDomainRecord:
         'El dominio tiene un registro de verificación, pero con otro código. Copia el código de arriba y reemplaza con él el valor del registro.',
     wrongSAMLMetadata: 'Estos no son los metadatos de un proveedor de identidad. Pega el archivo XML completo que te proporciona.',
+    contactNotOfDomain: 'Esto lo paga el contacto principal, que necesita una dirección confirmada de este dominio.',
     tooManyCodes: 'Se han solicitado demasiados códigos. Usa el último o espera una hora.',
 };

@@ -38,5 +38,6 @@ export const refusals: TranslationTable['refusals'] = {
     wrongDomainRecord:
         'Le domaine a bien un enregistrement de vérification, mais avec un autre code. Copiez le code ci-dessus et remplacez la valeur de l’enregistrement.',
     wrongSAMLMetadata: 'Ce ne sont pas les métadonnées d’un fournisseur d’identité. Collez tout le fichier XML qu’il vous fournit.',
+    contactNotOfDomain: 'C’est le contact principal qui paie : il lui faut une adresse confirmée de ce domaine.',
     tooManyCodes: 'Trop de codes ont été demandés. Utilisez le dernier ou attendez une heure.',
 };

@@ -36,5 +36,6 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: 'Non troviamo ancora il record TXT. Un nuovo record può impiegare fino a un giorno per comparire: riprova più tardi.',
     wrongDomainRecord: 'Il dominio ha un record di verifica, ma con un altro codice. Copia il codice qui sopra e sostituiscilo al valore del record.',
     wrongSAMLMetadata: "Questi non sono i metadati di un provider di identità. Incolla l'intero file XML che ti fornisce.",
+    contactNotOfDomain: 'Paga il contatto principale, che deve avere un indirizzo confermato di questo dominio.',
     tooManyCodes: "Sono stati richiesti troppi codici. Usa l'ultimo o aspetta un'ora.",
 };

@@ -36,5 +36,6 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: 'TXT レコードがまだ見つかりません。新しいレコードの反映には最大で1日かかることがあります。後でもう一度お試しください。',
     wrongDomainRecord: 'ドメインに認証用レコードがありますが、コードが異なります。上のコードをコピーして、レコードの値を置き換えてください。',
     wrongSAMLMetadata: 'これは ID プロバイダーのメタデータではありません。提供された XML ファイルの全体を貼り付けてください。',
+    contactNotOfDomain: '支払いは主要連絡先が行います。このドメインの確認済みアドレスが必要です。',
     tooManyCodes: 'コードのリクエストが多すぎます。最後のコードを使うか、1時間お待ちください。',
 };

@@ -37,5 +37,6 @@ export const refusals: TranslationTable['refusals'] = {
     wrongDomainRecord:
         'Het domein heeft een verificatierecord, maar met een andere code. Kopieer de code hierboven en vervang daarmee de waarde van het record.',
     wrongSAMLMetadata: 'Dit zijn geen metadata van een identiteitsprovider. Plak het hele XML-bestand dat je van je provider krijgt.',
+    contactNotOfDomain: 'De primaire contactpersoon betaalt hiervoor en heeft een bevestigd adres van dit domein nodig.',
     tooManyCodes: 'Er zijn te veel codes aangevraagd. Gebruik de laatste of wacht een uur.',
 };

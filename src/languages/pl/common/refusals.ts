@@ -37,5 +37,6 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: 'Nie możemy jeszcze znaleźć rekordu TXT. Nowy rekord może pojawić się dopiero po dobie, więc spróbuj ponownie później.',
     wrongDomainRecord: 'Domena ma rekord weryfikacyjny, ale z innym kodem. Skopiuj powyższy kod i zastąp nim wartość rekordu.',
     wrongSAMLMetadata: 'To nie są metadane dostawcy tożsamości. Wklej cały plik XML, który od niego otrzymasz.',
+    contactNotOfDomain: 'Płaci za to główny kontakt, który musi mieć potwierdzony adres w tej domenie.',
     tooManyCodes: 'Poproszono o zbyt wiele kodów. Użyj ostatniego lub odczekaj godzinę.',
 };

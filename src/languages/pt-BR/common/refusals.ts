@@ -36,5 +36,6 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: 'Ainda não encontramos o registro TXT. Um novo registro pode levar até um dia para aparecer, então tente novamente mais tarde.',
     wrongDomainRecord: 'O domínio tem um registro de verificação, mas com outro código. Copie o código acima e substitua o valor do registro por ele.',
     wrongSAMLMetadata: 'Estes não são os metadados de um provedor de identidade. Cole o arquivo XML inteiro que ele fornece.',
+    contactNotOfDomain: 'Quem paga é o contato principal, que precisa de um endereço confirmado deste domínio.',
     tooManyCodes: 'Foram solicitados códigos demais. Use o último ou espere uma hora.',
 };

@@ -36,5 +36,6 @@ export const refusals: TranslationTable['refusals'] = {
     noDomainRecord: '暂时找不到 TXT 记录。新记录最多可能需要一天才能生效，请稍后重试。',
     wrongDomainRecord: '该域名有验证记录，但代码不同。请复制上方的代码，并用它替换记录的值。',
     wrongSAMLMetadata: '这不是身份提供商的元数据。请粘贴其提供的完整 XML 文件。',
+    contactNotOfDomain: '费用由主要联系人支付，该联系人需要有此域名下已确认的地址。',
     tooManyCodes: '获取验证码次数过多。请使用最后一个，或等待一小时。',
 };

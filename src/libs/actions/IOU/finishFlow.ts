@@ -1,7 +1,9 @@
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
+import {isMoneyRequestReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getReportsOfChat} from '@/libs/records/reports';
 import type {Report, Transaction} from '@/types';
 import {getDraftTransaction, removeDraftTransactions} from './drafts';
 import {dismissModalAndOpenReportInInboxTab} from './navigate';
@@ -39,10 +41,17 @@ export function removeDraftsAfterFlow(): void {
     });
 }
 
+/** An older draft has taken the expense, and its card stands above those of newer reports. */
+function findCardOutOfSight(chatReport: Report, iouReport: Report | undefined): string | undefined {
+    const isNewer = (report: Report) => isMoneyRequestReport(report) && (report.created ?? '') > (iouReport?.created ?? '');
+    return iouReport?.created && getReportsOfChat(chatReport.reportID).some(isNewer) ? iouReport.parentReportActionID : undefined;
+}
+
 /** Leaves the flow for the place where the new expense shows: its report for somebody who was looking at that, else its chat. */
 export function finishFlow({chatReport, iouReport}: Pick<NewExpense, 'chatReport' | 'iouReport'>, backToReport?: string): void {
     const reportID = iouReport && iouReport.reportID === Navigation.getTopmostReportId() ? iouReport.reportID : chatReport.reportID;
+    const isInChat = !backToReport && reportID === chatReport.reportID;
     removeDraftsAfterFlow();
-    dismissModalAndOpenReportInInboxTab(backToReport ?? reportID);
+    dismissModalAndOpenReportInInboxTab(backToReport ?? reportID, isInChat ? findCardOutOfSight(chatReport, iouReport) : undefined);
     notifyNewAction(reportID, getCurrentUserAccountID());
 }

@@ -55,7 +55,7 @@ export function navigateToStartMoneyRequestStep(
 }
 
 /** Closes the flow and shows the report. Who came from search, or from a report in the panel, stays there. */
-export function dismissModalAndOpenReportInInboxTab(reportID: string | undefined): void {
+export function dismissModalAndOpenReportInInboxTab(reportID: string | undefined, reportActionID?: string): void {
     const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     const panelKey = isReportOpenInRHP(rootState) ? rootState?.routes.at(-1)?.state?.key : undefined;
     if (panelKey && reportID && getReportTransactions(reportID).length > 0) {
@@ -66,6 +66,6 @@ export function dismissModalAndOpenReportInInboxTab(reportID: string | undefined
     } else if (!reportID || isSearchTopmostFullScreenRoute()) {
         Navigation.dismissModal();
     } else {
-        Navigation.dismissModalWithReport({reportID});
+        Navigation.dismissModalWithReport({reportID, reportActionID});
     }
 }

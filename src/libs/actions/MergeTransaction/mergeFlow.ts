@@ -33,6 +33,10 @@ export function setMergeTransactionKey(mergeID: string, values: MergeValues): vo
     Korund.update([mergeUpdate(key, Object.fromEntries(replaced.map((field) => [field, null]))), mergeUpdate(key, values)]);
 }
 
+export function chooseReceipt(mergeID: string, {receipt, transactionID}: Transaction): void {
+    setMergeTransactionKey(mergeID, {receipt, selectedTransactionByField: {receipt: transactionID}});
+}
+
 type CandidateSearch = {
     isOffline: boolean;
     targetTransaction: Transaction;
@@ -111,9 +115,9 @@ export function setupMergeTransactionDataAndNavigate(
         return;
     }
     // One that is still being sent has no ID yet.
-    const receipt = (target.receipt?.receiptID ? target.receipt : source.receipt) ?? target.receipt;
-    if (receipt) {
-        setMergeTransactionKey(mergeID, {receipt});
+    const giver = target.receipt?.receiptID || !source.receipt ? target : source;
+    if (giver.receipt) {
+        chooseReceipt(mergeID, giver);
     }
     navigateAfterReceipt(mergeID, [target, source], compare, reports, isOnSearch);
 }

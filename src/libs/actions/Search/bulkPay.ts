@@ -60,8 +60,10 @@ export function getTotalFormattedAmount(
     selectedTransactions: SelectedTransactions,
     currency: Maybe<string>,
 ): string {
-    const amounts = selectedReports.length > 0 ? selectedReports.map(({total}) => total) : Object.values(selectedTransactions).map(({amount}) => amount);
-    const total = amounts.reduce((sum, amount) => sum + Math.abs(amount ?? 0), 0);
+    // What somebody owes on one report takes away from the others.
+    const amounts =
+        selectedReports.length > 0 ? selectedReports.map(({total}) => total) : Object.values(selectedTransactions).map(({amount}) => Math.abs(amount));
+    const total = amounts.reduce<number>((sum, amount) => sum + (amount ?? 0), 0);
     return convertToDisplayString(total, currency ?? undefined) ?? '';
 }
 
@@ -107,7 +109,9 @@ type PlannedPayment = {payment: PaymentData; moveTo?: Policy};
 function planPayment(report: Report, fallbackType: Maybe<PaymentType>, choice: BulkPayChoice): PlannedPayment | undefined {
     const {reportID, policyID, chatReportID} = report;
     const lastMethods = Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD);
-    const method = getLastPolicyPaymentMethod(policyID, lastMethods, getReportType(reportID)) ?? fallbackType;
+    const amount = getAmountToPay(report);
+    // What its owner owes can only be marked as settled.
+    const method = amount < 0 ? ELSEWHERE : (getLastPolicyPaymentMethod(policyID, lastMethods, getReportType(reportID)) ?? fallbackType);
     // A debt that was last paid through a workspace goes there again.
     const moveTo = isIOUReport(report) && !isPaymentType(method) ? getPolicy(method ?? undefined) : undefined;
     const paymentType = moveTo ? (getLastPolicyPaymentMethod(policyID, lastMethods) ?? fallbackType) : method;
@@ -118,7 +122,7 @@ function planPayment(report: Report, fallbackType: Maybe<PaymentType>, choice: B
     }
     const {payAsBusiness = isBusinessInvoiceRoom(findSearchedReport(chatReportID)), bankAccountID = getLastPolicyBankAccountID(policyID, lastMethods)} = choice;
     const invoice = isInvoiceReport(report) && getPayMoneyOnSearchInvoiceParams(policyID, payAsBusiness, bankAccountID, PERSONAL_BANK_ACCOUNT);
-    return {payment: {reportID, amount: getAmountToPay(report), paymentType, ...invoice}, moveTo};
+    return {payment: {reportID, amount, paymentType, ...invoice}, moveTo};
 }
 
 async function moveAndPay(hash: number, plans: readonly PlannedPayment[]): Promise<void> {

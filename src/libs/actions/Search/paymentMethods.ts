@@ -1,6 +1,7 @@
 /** How the user has paid before, which is how the results pay without asking. */
 import {CONST} from '@/CONST';
 import {getPaymentHabitKind} from '@/libs/model/PaymentUtils';
+import {isIOUReport} from '@/libs/model/ReportUtils';
 import type {LastPaymentMethod, LastPaymentMethods, Maybe, Report, ValueOf} from '@/types';
 import {findSearchedReport} from './followStore';
 import type {InvoicePaymentData} from './reportSteps';
@@ -40,7 +41,8 @@ export function getPayMoneyOnSearchInvoiceParams(
     return {policyID, payAsBusiness, bankAccountID, paymentMethod};
 }
 
-/** What a payment names. The server pays no other amount than the one that was shown. */
+/** What a payment names, below zero where the owner owes it. The server pays no other amount than the one that was shown. */
 export function getAmountToPay(report: Maybe<Report>): number {
-    return Math.abs((report?.total ?? 0) - (report?.nonReimbursableTotal ?? 0));
+    const stored = (report?.total ?? 0) - (report?.nonReimbursableTotal ?? 0);
+    return isIOUReport(report) ? stored : 0 - stored;
 }

@@ -128,3 +128,11 @@ test('a merge follows the expenses until it is sent, and asks where they have be
     expect(refresh({tag: 'Shop'}, {modifiedAmount: -77})).toMatchObject({state: {amount: 77, category: 'Travel', tag: 'Shop'}, openFields: []});
     expect(refresh({category: 'Materials'}, {})).toMatchObject({openFields: ['category']});
 });
+
+test('the chosen receipt stays chosen when its upload ends meanwhile', () => {
+    const [receipt, uploaded] = [{source: 'blob:1'}, {source: '/receipt_1', receiptID: '7'}];
+    const [target, source] = [anExpense({receipt: {source: '/receipt_2', receiptID: '8'}}), anExpense({receipt: uploaded}, '2')];
+    const choose = (transactionID: string) =>
+        refreshMerge({targetTransactionID: '1', receipt, selectedTransactionByField: {receipt: transactionID}}, target, source, compare).state.receipt;
+    expect([choose('2'), choose('1')]).toEqual([uploaded, target.receipt]);
+});

@@ -187,7 +187,7 @@ test.each<[string, Scene, string, string, string]>([
 
 test('an invoice is paid by its receiver, not by the admin who has sent it', async () => {
     const scene = {report: build.anInvoice()};
-    expect([await readOffers(scene, TOM), await readOffers(scene, ADA)]).toEqual(['pay:', ': duplicate delete']);
+    expect([await readOffers(scene, TOM), await readOffers(scene, ADA)]).toEqual(['pay:', ': delete']);
 });
 
 test('nobody is offered to submit to themselves where that is forbidden', async () => {

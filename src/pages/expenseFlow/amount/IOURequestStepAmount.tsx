@@ -28,6 +28,7 @@ function AmountStep({step}: StepProps) {
     // A choice counts until it is saved. The draft's currency may change again on a later step.
     const [chosenCurrency, setChosenCurrency] = useState<string>();
     const [isChoosingCurrency, setIsChoosingCurrency] = useState(false);
+    const [timesChosen, setTimesChosen] = useState(0);
     if (chosenCurrency === getCurrency(transaction)) {
         setChosenCurrency(undefined);
     }
@@ -63,6 +64,7 @@ function AmountStep({step}: StepProps) {
             <MoneyRequestAmountForm
                 amount={amount}
                 currency={currency}
+                timesChosen={timesChosen}
                 allowFlippingAmount={allowsRefund}
                 shouldKeepUserInput={step.place === 'saved'}
                 isEditing={!!backTo || action !== ACTION.CREATE}
@@ -71,7 +73,15 @@ function AmountStep({step}: StepProps) {
                 onCurrencyButtonPress={() => setIsChoosingCurrency(true)}
                 onSubmitButtonPress={submit}
             />
-            <CurrencyChoice isVisible={isChoosingCurrency} currency={currency} onChoose={setChosenCurrency} onClose={() => setIsChoosingCurrency(false)} />
+            <CurrencyChoice
+                isVisible={isChoosingCurrency}
+                currency={currency}
+                onChoose={(chosen) => {
+                    setChosenCurrency(chosen);
+                    setTimesChosen(timesChosen + 1);
+                }}
+                onClose={() => setIsChoosingCurrency(false)}
+            />
         </StepScreen>
     );
 }

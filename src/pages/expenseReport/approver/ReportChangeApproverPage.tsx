@@ -9,6 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {assignReportToMe} from '@/libs/actions/IOU';
 import {isChangeApproverAction} from '@/libs/model/ReportSecondaryActionUtils';
+import {isAllowedToApproveExpenseReport} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
@@ -31,9 +32,11 @@ function ChangeApprover({report, policy, route}: WithReportProps & {route: Scree
     const [chosen, setChosen] = useState<ValueOf<typeof APPROVER_OPTIONS>>();
     const [hasError, setHasError] = useState(false);
     const isAllowed = useComputed(() => !!report && isChangeApproverAction({report, policy}), [report, policy]);
+    const mayApprove = useComputed(() => isAllowedToApproveExpenseReport(report, undefined, policy), [report, policy]);
     const {environmentURL} = useEnvironment();
     const workflowSettingLink = `${environmentURL}/${ROUTES.WORKSPACE_WORKFLOWS.getRoute(report?.policyID)}`;
-    const rows = OPTION_TEXTS.map(([option, text, subtitle]) => ({
+    const options = OPTION_TEXTS.filter(([option]) => option !== APPROVER_OPTIONS.BYPASS_APPROVER || mayApprove);
+    const rows = options.map(([option, text, subtitle]) => ({
         keyForList: option,
         text: translate(text),
         alternateText: translate(subtitle),

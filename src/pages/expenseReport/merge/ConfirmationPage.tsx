@@ -12,7 +12,7 @@ import {
     readMergeField,
     refreshMerge,
 } from '@/libs/model/MergeTransactionUtils';
-import {isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {getCurrency, isExpenseUnreported} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, MergeTransaction, Transaction} from '@/types';
@@ -20,14 +20,15 @@ import {ChorePage, ResultingExpense, withFollowingTax} from '../parts';
 import {type MergeRoute, useMergePage} from './useMergeTransactions';
 
 /** Nothing while a choice is open, as when the page is reached by its address: that field would be lost. */
-function buildResult(target: Maybe<Transaction>, state: Maybe<MergeTransaction>): Transaction | undefined {
+function buildResult(target: Maybe<Transaction>, source: Maybe<Transaction>, state: Maybe<MergeTransaction>): Transaction | undefined {
     const merged = buildMergedTransactionData(target, state);
     if (!target || !merged || getMergeFields(target).some((field) => isEmptyMergeValue(state?.[field]) && !isEmptyMergeValue(readMergeField(target, field)))) {
         return undefined;
     }
     // The view turns amounts round as they are stored.
     const amount = 0 - merged.amount;
-    return withFollowingTax({...merged, amount, modifiedAmount: amount}, target);
+    const isOfTarget = state?.amount === readMergeField(target, 'amount') && state?.currency === getCurrency(target);
+    return withFollowingTax({...merged, amount, modifiedAmount: amount, convertedAmount: (isOfTarget ? target : source)?.convertedAmount}, target);
 }
 
 /** Shows what the two expenses become, and merges them. */
@@ -40,7 +41,7 @@ export function ConfirmationPage({route}: MergeRoute) {
         [stored, target, source, localeCompare, reports],
     );
     const mergeTransaction = current?.state;
-    const result = useComputed(() => buildResult(target, mergeTransaction), [target, mergeTransaction]);
+    const result = useComputed(() => buildResult(target, source, mergeTransaction), [target, source, mergeTransaction]);
     // It stays on the page while that leaves, although one of the two is gone.
     const [sent, setSent] = useState<Transaction>();
 

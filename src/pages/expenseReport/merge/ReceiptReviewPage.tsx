@@ -8,7 +8,7 @@ import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {navigateAfterReceipt, setMergeTransactionKey} from '@/libs/actions/MergeTransaction';
+import {chooseReceipt, navigateAfterReceipt} from '@/libs/actions/MergeTransaction';
 import {getDisplayValue} from '@/libs/model/MergeTransactionUtils';
 import type {Transaction} from '@/types';
 import {ChorePage, ConfirmButton, PageIntro} from '../parts';
@@ -52,8 +52,7 @@ export function ReceiptReviewPage({route}: MergeRoute) {
     const {mergeID, mergeTransaction, target, source, reports, isOnSearch, frame} = useMergePage(route);
     const [hasError, setHasError] = useState(false);
     const transactions = useMemo(() => [target, source].flatMap((one) => one ?? []), [target, source]);
-    const kept = mergeTransaction?.receipt;
-    const chosen = kept && transactions.find(({receipt}) => receipt?.source === kept.source && receipt?.receiptID === kept.receiptID);
+    const chosen = transactions.find(({transactionID}) => transactionID === mergeTransaction?.selectedTransactionByField?.receipt);
 
     const goOn = () => {
         setHasError(!chosen);
@@ -70,7 +69,7 @@ export function ReceiptReviewPage({route}: MergeRoute) {
                     mergeTransactionID={mergeID}
                     transactions={transactions}
                     chosenID={chosen?.transactionID}
-                    onSelect={({receipt}) => setMergeTransactionKey(mergeID, {receipt})}
+                    onSelect={(transaction) => chooseReceipt(mergeID, transaction)}
                 />
             </ScrollView>
             <FixedFooter style={styles.pt3}>

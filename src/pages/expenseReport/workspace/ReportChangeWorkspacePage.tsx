@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 import {SelectionList, UserListItem} from '@/components/kit/lists/SelectionList';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useWorkspaceList} from '@/hooks/workspace/useWorkspaceList';
@@ -41,12 +42,18 @@ function ChangeWorkspace({report, route}: WithReportProps & {route: ScreenRoute<
     const additionalFilter = useMemo(() => (policy: Policy) => isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses), [ownerLogin, expenses]);
     const workspaces = useWorkspaceList({selectedPolicyIDs: [report?.policyID ?? ''], additionalFilter});
     const {rows, textInputOptions} = useListSearch(workspaces, ({text}) => [text]);
+    const hasFullAccess = useFullAccess();
     const leave = () => Navigation.goBack(route.params.backTo);
 
     const choose = ({policyID}: {policyID: string}) => {
+        const policy = getPolicy(policyID);
+        // To bring a debt is to approve it, and to bring its owner is to invite somebody.
+        if ((isIOUReport(report) || !isPolicyMember(policy, ownerLogin)) && !hasFullAccess()) {
+            return;
+        }
         leave();
         if (report && policyID !== report.policyID) {
-            moveReport(report, getPolicy(policyID), ownerLogin);
+            moveReport(report, policy, ownerLogin);
         }
     };
 

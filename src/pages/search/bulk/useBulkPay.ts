@@ -9,6 +9,7 @@ import {useUnseenPress} from '@/hooks/navigation/useUnseenPress';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
+import {canWorkspacePay} from '@/libs/actions/ExpenseReport';
 import {savePreferredPaymentMethod} from '@/libs/actions/IOU';
 import {
     type BulkPayChoice,
@@ -57,7 +58,6 @@ function describePayment(selection: Selection) {
     // What will be paid, which is without the expenses that are not reimbursed.
     const due = reports.map((report) => ({total: getAmountToPay(report)}));
     const isOneCurrency = reports.every(({currency}) => currency === first?.currency);
-    const isOneDebt = reports.length === 1 && isIOUReport(first);
     return {
         canPayAtOnce: shouldEnableBulkPayOption,
         first,
@@ -67,7 +67,12 @@ function describePayment(selection: Selection) {
             (way) => getPolicy(way)?.name ?? way,
         ),
         // The wall moves one debt into the workspace, where it is then paid.
-        workspaces: isOneDebt ? getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail()).filter(hasOpenBusinessAccount) : [],
+        workspaces:
+            reports.length === 1 && first && isIOUReport(first)
+                ? getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail()).filter(
+                      (workspace) => hasOpenBusinessAccount(workspace) && canWorkspacePay(first, workspace),
+                  )
+                : [],
     };
 }
 

@@ -28,7 +28,7 @@ function Approver({policy, category: {name}, goToCategory}: CategoryPageProps) {
     );
 }
 
-export const CategoryApproverPage = withCategory(Approver);
+export const CategoryApproverPage = withCategory(Approver, {isDecision: true});
 
 /** A category without a rate of its own gets one also by choosing what holds already: the workspace's default may change. */
 function DefaultTaxRate({policy, category: {name}, goToCategory}: CategoryPageProps) {

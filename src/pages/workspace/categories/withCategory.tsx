@@ -29,7 +29,7 @@ const {ADMIN, VORRANT} = CONST.POLICY.ACCESS_VARIANTS;
 export const ON_UPPER_PLAN = {access: [VORRANT, ADMIN]} as const;
 
 /** A page about one category. One that has been deleted is not found. */
-export function withCategory(Page: ComponentType<CategoryPageProps>, rules?: Pick<WorkspaceRules, 'access'>) {
+export function withCategory(Page: ComponentType<CategoryPageProps>, rules?: Pick<WorkspaceRules, 'access' | 'isDecision'>) {
     function WithCategory({policy, route}: WorkspacePageProps<CategoryParams>) {
         const {categoryName} = route.params;
         const select = (categories?: PolicyCategories) =>

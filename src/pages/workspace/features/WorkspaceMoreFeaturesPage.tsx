@@ -5,6 +5,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {Section} from '@/components/kit/layout/Section';
 import {ToggleSettingOptionRow} from '@/components/kit/menus/ToggleSettingOptionRow';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -16,7 +17,7 @@ import {Navigation} from '@/libs/Navigation';
 import {getRouteOnUpperPlan} from '@/pages/frames/getRouteOnUpperPlan';
 import {readMarks} from '@/pages/frames/readMarks';
 import {WorkspacePageWithSections} from '@/pages/frames/WorkspacePageWithSections';
-import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
+import {isDecisiveFeature, type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
 import {FEATURE_SECTIONS, type FeatureRow} from './featureRows';
 import {useFeatureLocks} from './useFeatureLocks';
@@ -29,11 +30,15 @@ function MoreFeatures({policy}: WorkspacePageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
+    const hasFullAccess = useFullAccess();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
     const locks = useFeatureLocks(policy);
     const marks = readMarks(policy, inWorkspace(policy.id));
 
     const change = async ({feature, name, onSwitch, upgrade, disablePrompt}: FeatureRow, isOn: boolean) => {
+        if (isDecisiveFeature(feature) && !hasFullAccess()) {
+            return;
+        }
         const lock = isOn ? undefined : locks[feature];
         if (lock) {
             const {action} = await showConfirmModal({

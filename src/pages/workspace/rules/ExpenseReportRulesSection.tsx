@@ -6,6 +6,7 @@ import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {Section} from '@/components/kit/layout/Section';
 import {ToggleSettingOptionRow} from '@/components/kit/menus/ToggleSettingOptionRow';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
+import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -42,6 +43,7 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {environmentURL} = useEnvironment();
+    const hasFullAccess = useFullAccess();
     const {id, areWorkflowsEnabled} = policy;
     const marks = readMarks(policy, inWorkspace(id));
     const isOnUpperPlan = isVorrantPolicy(policy);
@@ -51,6 +53,9 @@ export function ExpenseReportRulesSection({policy}: {policy: Policy}) {
     const onUpperPlan =
         ({alias}: {alias: string}, change: (policyID: string, isOn: boolean) => void) =>
         (isOn: boolean) => {
+            if (!hasFullAccess()) {
+                return;
+            }
             if (isOn && !isOnUpperPlan) {
                 Navigation.navigate(ROUTES.WORKSPACE_UPGRADE.getRoute(id, alias, ROUTES.WORKSPACE_WORKFLOWS.getRoute(id)));
             } else {

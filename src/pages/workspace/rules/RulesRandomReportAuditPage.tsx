@@ -29,4 +29,4 @@ function RandomReportAudit({policy}: WorkspacePageProps) {
     );
 }
 
-export const RulesRandomReportAuditPage = withWorkspace(RandomReportAudit, {feature: CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED});
+export const RulesRandomReportAuditPage = withWorkspace(RandomReportAudit, {feature: CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED, isDecision: true});

@@ -83,6 +83,7 @@ function LimitPage<Values extends object>({policy, rule}: LimitPageProps<Values>
 }
 
 const FEATURE = {feature: MORE_FEATURES.ARE_RULES_ENABLED};
+const DECISION = {...FEATURE, isDecision: true};
 
 const APPROVAL: Limit<RulesAutoApproveReportsUnderForm> = {
     testID: 'RulesAutoApproveReportsUnderPage',
@@ -95,7 +96,7 @@ const APPROVAL: Limit<RulesAutoApproveReportsUnderForm> = {
     save: setPolicyAutomaticApprovalLimit,
 };
 
-export const RulesAutoApproveReportsUnderPage = withWorkspace((props) => <LimitPage {...props} rule={APPROVAL} />, FEATURE);
+export const RulesAutoApproveReportsUnderPage = withWorkspace((props) => <LimitPage {...props} rule={APPROVAL} />, DECISION);
 
 const PAYMENT: Limit<RulesAutoPayReportsUnderForm> = {
     testID: 'RulesAutoPayReportsUnderPage',
@@ -109,7 +110,7 @@ const PAYMENT: Limit<RulesAutoPayReportsUnderForm> = {
     save: setPolicyAutoReimbursementLimit,
 };
 
-export const RulesAutoPayReportsUnderPage = withWorkspace((props) => <LimitPage {...props} rule={PAYMENT} />, FEATURE);
+export const RulesAutoPayReportsUnderPage = withWorkspace((props) => <LimitPage {...props} rule={PAYMENT} />, DECISION);
 
 const RECEIPT: Limit<RulesRequiredReceiptAmountForm> = {
     testID: 'RulesReceiptRequiredAmountPage',

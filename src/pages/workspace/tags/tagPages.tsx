@@ -96,4 +96,4 @@ function TagApprover({policy, tag: {name}, goToTag}: TagPageProps) {
     );
 }
 
-export const TagApproverPage = withTag(TagApprover);
+export const TagApproverPage = withTag(TagApprover, {isDecision: true});

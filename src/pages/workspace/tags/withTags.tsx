@@ -21,7 +21,7 @@ export type TagsPageProps<Params = unknown> = WorkspacePageProps<Params> & {
 };
 
 /** A page about the tags of a workspace. */
-export function withTags<Params>(Page: ComponentType<TagsPageProps<Params>>, rules?: Pick<WorkspaceRules, 'access'>) {
+export function withTags<Params>(Page: ComponentType<TagsPageProps<Params>>, rules?: Pick<WorkspaceRules, 'access' | 'isDecision'>) {
     function WithTags(props: WorkspacePageProps<Params>) {
         const {policy, route} = props;
         const [lists] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_TAGS, policy.id));
@@ -65,7 +65,7 @@ export type TagPageProps = Pick<TagsPageProps, 'areDependent' | 'policy' | 'road
 };
 
 /** A page about one tag. One that has been deleted is not found. */
-export function withTag(Page: ComponentType<TagPageProps>, rules?: Pick<WorkspaceRules, 'access'>) {
+export function withTag(Page: ComponentType<TagPageProps>, rules?: Pick<WorkspaceRules, 'access' | 'isDecision'>) {
     return withTags<{orderWeight: string; tagName: string}>(({policy, route, lists = {}, areDependent, road}) => {
         const {orderWeight, tagName} = route.params;
         const names = getSortedTagKeys(lists);

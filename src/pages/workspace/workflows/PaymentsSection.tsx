@@ -9,7 +9,7 @@ import type {PlainTranslationKey} from '@/languages';
 import {setWorkspaceReimbursement} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
 import {isBankAccountPartiallySetup} from '@/libs/model/BankAccountUtils';
-import {arePaymentsEnabled, isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtils';
+import {arePaymentsEnabled, getPayer, isCurrencySupportedForDirectReimbursement} from '@/libs/model/PolicyUtils';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -53,14 +53,14 @@ function BankAccountRow({policy}: {policy: Policy}) {
 export function PaymentsSection({policy}: {policy: Policy}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {id, achAccount, outputCurrency, owner, reimbursementChoice} = policy;
+    const {id, achAccount, outputCurrency, reimbursementChoice} = policy;
     const marks = readMarks(policy, inWorkspace(id));
-    const payer = achAccount?.reimburser || policy.reimburser || owner;
+    const payer = getPayer(policy);
     const payerName = useComputed(() => getPersonalDetailByLogin(payer)?.displayName || formatPhoneNumber(payer), [payer, formatPhoneNumber]);
     const toggle = (isOn: boolean) => {
         const paysDirectly = !achAccount?.bankAccountID || isCurrencySupportedForDirectReimbursement(outputCurrency ?? '');
         const choice = paysDirectly ? REIMBURSEMENT_YES : REIMBURSEMENT_MANUAL;
-        const reimburserEmail = achAccount?.reimburser || owner || '';
+        const reimburserEmail = payer;
         setWorkspaceReimbursement({policyID: id, reimbursementChoice: isOn ? choice : REIMBURSEMENT_NO, reimburserEmail});
     };
     return (

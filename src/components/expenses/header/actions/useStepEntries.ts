@@ -30,6 +30,6 @@ export function useStepEntries(report: Report, {isSubmitBlocked}: ReportOffers, 
         [UNAPPROVE]: {...back, text: translate('reportHeader.unapprove'), onSelected: asApprover(unapprove)},
         [CANCEL_PAYMENT]: {...back, text: translate('reportHeader.cancelPayment'), icon: LedgerraIcons.Clear, onSelected: asApprover(takePaymentBack)},
         [RETRACT]: {...back, text: translate('reportHeader.retract'), onSelected: () => retractReport(report)},
-        [REOPEN]: {...back, text: translate('reportHeader.reopen'), onSelected: () => reopen(asking)},
+        [REOPEN]: {...back, text: translate('reportHeader.reopen'), onSelected: asApprover(reopen)},
     };
 }

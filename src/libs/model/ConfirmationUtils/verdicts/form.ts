@@ -45,7 +45,7 @@ export function describeConfirmationForm({action, iouType, transaction, particip
         isCategoryRequired: !!policy?.requiresCategory && !isInvoice && !place.isKeptBack,
         shouldSelectPolicy: !!lender?.shouldSelectPolicy,
         needsWorkspace: !!lender && !categoriesID && !lender.shouldSelectPolicy,
-        shouldShowTax: !!workspaceChat && tracksTax(policy, transaction),
+        shouldShowTax: (isInvoice || !!workspaceChat) && tracksTax(policy, transaction),
         shouldShowAttendees: isForWorkspace && !!policy?.isAttendeeTrackingEnabled,
         shouldShowBillable: !!workspaceChat && policy?.disabledFields?.defaultBillable === false,
         shouldShowReimbursable: isForWorkspace && !!policy && !policy.disabledFields?.reimbursable && !isManagedCardTransaction(transaction),

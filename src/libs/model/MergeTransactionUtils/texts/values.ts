@@ -6,7 +6,7 @@ import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {canGoToWorkspace, isDistanceRequest, isExpenseSplit, isFromCreditCardImport, isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isExpenseUnreported, isMerchantMissing} from '@/libs/model/TransactionUtils/facts/states';
 import {getWaypoints} from '@/libs/model/TransactionUtils/facts/waypoints';
-import type {Attendee, Maybe, MergeTransaction, Receipt, Report, Transaction} from '@/types';
+import type {Attendee, Maybe, MergeTransaction, Report, Transaction} from '@/types';
 import {getMergeFields, isEmptyMergeValue, type MergeField} from '../facts/mergeState';
 import {getReportIDForExpense} from '../relations/eligibility';
 
@@ -16,11 +16,6 @@ export type MergeValue = MergeTransaction[MergeField];
 export type MergeValues = {[Field in keyof MergeTransaction]?: MergeTransaction[Field] | null};
 
 type Compare = (first: string, second: string) => number;
-
-/** A receipt gets another address when it has been uploaded. */
-function isSameReceipt(one: Maybe<Receipt>, other: Receipt): boolean {
-    return !!one && (one.receiptID ? one.receiptID === other.receiptID : one.source === other.source);
-}
 
 export function getMergeFieldValue(details: Maybe<TransactionDetails>, transaction: Maybe<Transaction>, field: MergeField): MergeValue {
     if (!details || !transaction || (field === 'merchant' && isMerchantMissing(transaction))) {
@@ -90,7 +85,8 @@ function decideField(field: MergeField, target: Transaction, source: Transaction
 export function refreshMerge(state: MergeTransaction, target: Transaction, source: Transaction, compare: Compare, reports?: readonly Report[]) {
     const {conflictFields, mergeableData} = getMergeableDataAndConflictFields(target, source, compare, reports);
     const openFields: MergeField[] = [];
-    const isSourceReceipt = !!source.receipt && (!target.receipt || isSameReceipt(state.receipt, source.receipt));
+    // It gets another address when it has been uploaded.
+    const isSourceReceipt = !!source.receipt && (!target.receipt || state.selectedTransactionByField?.receipt === source.transactionID);
     const values: MergeValues = {...state, receipt: isSourceReceipt ? source.receipt : target.receipt, ...mergeableData};
     for (const field of conflictFields) {
         const giver = [target, source].find(({transactionID}) => transactionID === state.selectedTransactionByField?.[field]);

@@ -39,6 +39,11 @@ export function arePaymentsEnabled(policy: Maybe<Policy>): boolean {
     return policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
 }
 
+/** Who pays for a workspace through the app. Until somebody is chosen that is its owner. */
+export function getPayer({achAccount, owner, reimburser}: Pick<Policy, 'achAccount' | 'owner' | 'reimburser'>): string {
+    return achAccount?.reimburser || reimburser || owner || '';
+}
+
 /** Who approves for the members who belong to no other workflow. */
 export function getDefaultApprover(policy: Maybe<Pick<Policy, 'approver' | 'owner'>>): string {
     return policy?.approver || policy?.owner || '';

@@ -20,12 +20,13 @@ import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
 import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
 import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
-import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isPending, isReceiptBeingScanned, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
 import {getTransactionViolations, hasLumireadFailedViolation, readViolations, type ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getSession} from '@/libs/records/SessionUtils';
+import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction, TransactionViolations} from '@/types';
 import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
 
@@ -93,6 +94,9 @@ export function isPrimaryPayAction(
     }
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
     const paysIt = () => isPayer(getSession(), report, false, policy);
+    if (!isInvoiceReport(report) && getReportTransactions(report.reportID).some(isReceiptBeingScanned)) {
+        return false;
+    }
     if (isExpenseReport(report)) {
         const isDue = reimbursableSpend !== 0 && arePaymentsEnabled(policy) && isPayableState(report, policy) && paysIt();
         return isDue && (isSecondary ?? !hasExportFailed(report, actions));

@@ -6,6 +6,7 @@ import {isExpenseReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedReport, isClosedReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils/relations/people';
 import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
@@ -80,7 +81,7 @@ export function getReportPrimaryAction(input: PrimaryActionInput): PrimaryAction
     }
     const situation = completeSituation(input.report, input);
     const {report, policy, expenses, actions, violations, nameValuePairs, isChatArchived, email, accountID} = situation;
-    if (isExpenseReport(report) && isArchivedReport(nameValuePairs)) {
+    if ((isExpenseReport(report) && isArchivedReport(nameValuePairs)) || isLeftBehind(report)) {
         return '';
     }
     const canPay = isPrimaryPayAction(report, policy, nameValuePairs, isChatArchived, input.invoiceReceiverPolicy, actions);
@@ -110,7 +111,7 @@ export function getTransactionThreadPrimaryAction(
     policy?: Maybe<Policy>,
     isInDuplicateReview = false,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | '' {
-    if (isExpenseReport(report) && isReportIDArchived(report.reportID)) {
+    if ((isExpenseReport(report) && isReportIDArchived(report.reportID)) || isLeftBehind(report)) {
         return '';
     }
     if (isMarkAsResolvedAction(report, violations, policy)) {

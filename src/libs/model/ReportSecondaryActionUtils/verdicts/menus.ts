@@ -9,6 +9,7 @@ import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport} fro
 import {isArchivedReport, isClosedReport, isOpenReport, isProcessingReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
+import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {canAddTransaction, canDeleteMoneyRequestReport, canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
@@ -37,7 +38,7 @@ export type SecondaryActionsInput = ReportActionsInput & {
     policies?: Maybe<Collection<Policy>>;
 };
 
-/** What is left to do with a report or an expense whose workspace is gone. */
+/** What is left to do with a report or an expense whose workspace is gone, or was left. */
 const OFFERED_WHEN_ARCHIVED: ReadonlySet<string> = new Set([
     SECONDARY_ACTIONS.EXPORT,
     SECONDARY_ACTIONS.DOWNLOAD_PDF,
@@ -129,7 +130,7 @@ export function getSecondaryReportActions(input: SecondaryActionsInput): ValueOf
         [SECONDARY_ACTIONS.REPORT_LAYOUT, isReportLayoutAction(report, expenses)],
         [SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, expenses, actions)],
     ]);
-    return keepForArchived(offered, report, isArchivedReport(nameValuePairs));
+    return keepForArchived(offered, report, isArchivedReport(nameValuePairs) || isLeftBehind(report));
 }
 
 /** The entries of the menu in the view of one expense. */
@@ -152,7 +153,7 @@ export function getSecondaryTransactionThreadActions(
         [TRANSACTION_SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [TRANSACTION_SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, [expense], action ? [action] : [])],
     ]);
-    return keepForArchived(offered, report, isReportIDArchived(report.reportID));
+    return keepForArchived(offered, report, isReportIDArchived(report.reportID) || isLeftBehind(report));
 }
 
 /** The ways of `CONST.REPORT.EXPORT_OPTIONS` that are open, then the names of the templates. */

@@ -2,7 +2,6 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
-import {isDelegateOnlySubmitterSelector} from '@/libs/model/selectors/facts/account';
 import {getCurrentUserAccountID, getCurrentUserEmail, getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
@@ -33,11 +32,6 @@ export function isReportManager(report: Maybe<Report>): boolean {
 export function getDelegateAccountID(): number | undefined {
     const delegate = Korund.getField(KORUNDKEYS.ACCOUNT, 'delegatedAccess')?.delegate;
     return delegate ? getPersonalDetailByLogin(delegate)?.accountID : undefined;
-}
-
-/** Somebody acts for the user, and may do no more than submit. What an approver or an admin may change is closed to them. */
-export function isLimitedCopilot(): boolean {
-    return isDelegateOnlySubmitterSelector(Korund.get(KORUNDKEYS.ACCOUNT));
 }
 
 /** Whoever acts for an approver finds their own reports there too. Where people don't approve those, they don't do so in another's name either. */

@@ -72,11 +72,10 @@ export function canBeAutoReimbursed(report: Maybe<Report>, policy: Maybe<Policy>
     return totalDisplaySpend > 0 && Math.max(reimbursableSpend, totalDisplaySpend) <= limit && DIRECT_REIMBURSEMENT_CURRENCIES.includes(report?.currency);
 }
 
-/** An invoice of the user's has been paid through the app, and the money has nowhere to go. What was paid elsewhere has come already. */
+/** An invoice of the user's has been paid, and its workspace has no account for what comes through the app. */
 export function hasMissingInvoiceBankAccount(reportID: string | undefined): boolean {
     const report = getReport(reportID);
-    const isOnItsWay = isPaid(report) && report?.stateNum === CONST.REPORT.STATE_NUM.BILLING;
-    return isInvoiceReport(report) && isOnItsWay && isReportOwner(report) && !getPolicy(report?.policyID)?.invoice?.bankAccount?.transferBankAccountID;
+    return isInvoiceReport(report) && isPaid(report) && isReportOwner(report) && !getPolicy(report?.policyID)?.invoice?.bankAccount?.transferBankAccountID;
 }
 
 /** False while the server still has to work the total out, as when it converts a currency. */

@@ -5,7 +5,7 @@ import {arePaymentsEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/fac
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
-import {isPending, isPendingCardOrScanningTransaction, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isPending, isPendingCardOrScanningTransaction, isReceiptBeingScanned, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {allHavePendingRTERViolation, hasAnyTransactionWithoutRTERViolation} from '@/libs/model/TransactionUtils/relations/cardMatching';
 import type {ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -66,6 +66,11 @@ export function canIOUBePaid(
     if (!isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, report, onlyShowPayElsewhere, policy)) {
         return false;
     }
+    const expenses = transactions ?? getReportTransactions(report.reportID);
+    // What a receipt comes to would be added after the payment.
+    if (expenses.some(isReceiptBeingScanned)) {
+        return false;
+    }
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
     if (isIOUReport(report) && reimbursableSpend > 0) {
         return true;
@@ -75,7 +80,7 @@ export function canIOUBePaid(
         (reimbursableSpend > 0 || (reimbursableSpend < 0 && onlyShowPayElsewhere)) &&
         // Whoever has left the workspace is still owed what it has agreed to.
         (!isChatArchived || (isExpenseReport(report) && !!policy)) &&
-        !isPayAtEndExpenseReport(report, transactions ?? getReportTransactions(report.reportID)) &&
+        !isPayAtEndExpenseReport(report, expenses) &&
         (!isExpenseReport(report) || arePaymentsEnabled(policy))
     );
 }

@@ -16,7 +16,7 @@ import {isClosedReport, isOpenReport, isPaid, isProcessingReport, isReportApprov
 import {getLinkedTransaction} from '../relations/expenses';
 import {getReportOrDraftReport, isReportIDArchived} from '../relations/lookups';
 import {getOutstandingReportsForUser, isLeftBehind, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
-import {isActionCreator, isLimitedCopilot, isReportManager, isReportOwner} from '../relations/people';
+import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
 import {isReportFinished} from './expenseReports';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
@@ -74,14 +74,15 @@ export function canEditMoneyRequest(
         return isAuthor && isLeftToOwner(report);
     }
     const policy = givenPolicy ?? getPolicy(report?.policyID);
-    if (!isLimitedCopilot() && (isPolicyAdmin(policy) || isReportManager(report))) {
+    if (isPolicyAdmin(policy) || isReportManager(report)) {
         return true;
     }
     if (isPartlyApproved(report)) {
         return false;
     }
     if (isVorrantPolicy(policy) && isProcessingReport(report) && isReportOwner(report)) {
-        return getSubmitToAccountID(policy, report) === report?.managerID;
+        // A debt that was moved here can have brought an expense of the other one.
+        return isAuthor && getSubmitToAccountID(policy, report) === report?.managerID;
     }
     return isAuthor && !isReportFinished(report);
 }

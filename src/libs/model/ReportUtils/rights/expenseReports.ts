@@ -27,6 +27,7 @@ import {
 import {isAwaitingFirstLevelApproval} from '../relations/approval';
 import {hasOnlyNonReimbursableTransactions} from '../relations/expenses';
 import {getReportOrDraftReport} from '../relations/lookups';
+import {isLeftBehind} from '../relations/outstanding';
 import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
 
 const {REIMBURSEMENT_MANUAL, REIMBURSEMENT_NO, REIMBURSEMENT_YES} = CONST.POLICY.REIMBURSEMENT_CHOICES;
@@ -76,6 +77,11 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     }
     const isSingle = transactions.length === 1;
     const ownsFirst = !!first?.transactionID && isActionCreator(getIOUActionForTransactionID(reportActions, first.transactionID));
+    // A debt that was moved into a workspace can have brought expenses of both people.
+    const isOthers = ({transactionID}: Transaction) => {
+        const action = getIOUActionForTransactionID(reportActions, transactionID);
+        return !!action && !isActionCreator(action);
+    };
     if (isSelfDM(report)) {
         return ownsFirst && canDeleteCardTransactionByLiabilityType(first);
     }
@@ -85,7 +91,12 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     if (isIOUReport(report)) {
         return isSingle && ownsFirst && isOpenOrProcessing(report);
     }
-    return isExpenseReport(report) && transactions.every(canDeleteCardTransactionByLiabilityType) && isReportOwner(report) && isUntouched(report);
+    return (
+        isExpenseReport(report) &&
+        transactions.every((one) => canDeleteCardTransactionByLiabilityType(one) && !isOthers(one)) &&
+        isReportOwner(report) &&
+        isUntouched(report)
+    );
 }
 
 export function canRejectReportAction(currentUserLogin: string | undefined, report: Maybe<Report>, policy: Maybe<Policy>): boolean {
@@ -182,5 +193,5 @@ export function isPayer(
 
 /** Others who can see a report only read its fields. */
 export function isReportFieldDisabledForUser(report: Maybe<Report>, field: Maybe<PolicyReportField>, policy: Maybe<Policy>): boolean {
-    return isReportFieldDisabled(report, field, policy) || !(isPolicyAdmin(policy) || isReportOwner(report) || isReportManager(report));
+    return isReportFieldDisabled(report, field, policy) || isLeftBehind(report) || !(isPolicyAdmin(policy) || isReportOwner(report) || isReportManager(report));
 }

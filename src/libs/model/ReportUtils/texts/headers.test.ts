@@ -113,7 +113,11 @@ describe('subtitles', () => {
     test.each<[string, Report, ParentNavigationSubtitle]>([
         ['a thread', aThread(aRoom(), comment), {reportName: '#design', workspaceName: 'Studio'}],
         ['an invoice', anInvoice(), {reportName: 'Studio & Tom\u00A0Reyes (archived)'}],
-        ['an expense report without its chat', anExpenseReport({parentReportID: '404'}), {reportName: "Maya Lind's expenses", workspaceName: 'Studio'}],
+        [
+            'an expense report without its chat',
+            anExpenseReport({parentReportID: '404'}),
+            {reportName: "Maya Lind's expenses", workspaceName: 'Studio', isUnseen: true},
+        ],
         ['a thread without its chat', aThread(aDM({reportID: '404'}), comment), {}],
     ])('where %s comes from', (_, report, subtitle) => {
         expect(getParentNavigationSubtitle(report, true)).toEqual(subtitle);

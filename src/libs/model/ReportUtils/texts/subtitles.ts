@@ -78,16 +78,21 @@ export function getChatRoomSubtitle(report: Maybe<Report>, shouldNameApprover = 
     return isReportArchived ? (report.oldPolicyName ?? '') : getPolicyName({report});
 }
 
-export type ParentNavigationSubtitle = {reportName?: string; workspaceName?: string};
+export type ParentNavigationSubtitle = {
+    reportName?: string;
+    workspaceName?: string;
+    /** The user isn't in that chat, so nothing leads there. */
+    isUnseen?: boolean;
+};
 
 /** Where a report would hang from, for somebody who can't see that chat. */
 function describeUnseenParent(report: Maybe<Report>): ParentNavigationSubtitle {
     const accountID = report?.ownerAccountID;
     const displayName = getDisplayNameForParticipant({accountID, shouldRemoveDomain: true}) || getPersonalDetail(accountID)?.login || '';
     if (isExpenseReport(report)) {
-        return {reportName: translateLocal('workspace.common.policyExpenseChatName', {displayName}), workspaceName: getPolicyName({report})};
+        return {reportName: translateLocal('workspace.common.policyExpenseChatName', {displayName}), workspaceName: getPolicyName({report}), isUnseen: true};
     }
-    return isIOUReport(report) ? {reportName: displayName} : {};
+    return isIOUReport(report) ? {reportName: displayName, isUnseen: true} : {};
 }
 
 /** Where a thread, a task or an expense report comes from. */

@@ -53,6 +53,11 @@ function holdsOnlyPendingCharges(chat: Report, preview: ReportAction | undefined
     return expenses.length > 0 && expenses.every((expense) => isLedgerraCardTransaction(expense) && isPending(expense));
 }
 
+/** The customer has paid through the app, and the money has nowhere to go. What was paid elsewhere has come already. */
+function waitsForInvoiceBankAccount(reportID: string | undefined): boolean {
+    return hasMissingInvoiceBankAccount(reportID) && getReport(reportID)?.stateNum === CONST.REPORT.STATE_NUM.BILLING;
+}
+
 /** An approver need not be in the owner's chat. Then only the report itself can tell them that it waits. */
 function waitsOutsideOfChat(report: Report): boolean {
     if (!isExpenseReport(report) || getReport(report.chatReportID)) {
@@ -96,9 +101,9 @@ export function getReasonAndReportActionThatRequiresAttention(
         return {reason: REASONS.HAS_CHILD_REPORT_AWAITING_ACTION, reportAction: waitingPreview};
     }
     const invoicePreview = isInvoiceRoom(report)
-        ? findAction(reportID, (action) => isReportPreviewAction(action) && hasMissingInvoiceBankAccount(action.childReportID))
+        ? findAction(reportID, (action) => isReportPreviewAction(action) && waitsForInvoiceBankAccount(action.childReportID))
         : undefined;
-    return invoicePreview || hasMissingInvoiceBankAccount(reportID) ? {reason: REASONS.HAS_MISSING_INVOICE_BANK_ACCOUNT, reportAction: invoicePreview} : null;
+    return invoicePreview || waitsForInvoiceBankAccount(reportID) ? {reason: REASONS.HAS_MISSING_INVOICE_BANK_ACCOUNT, reportAction: invoicePreview} : null;
 }
 
 export function requiresAttentionFromCurrentUser(report: Maybe<Report>, parentReportAction?: Maybe<ReportAction>, isReportArchived = false): boolean {

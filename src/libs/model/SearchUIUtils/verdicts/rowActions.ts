@@ -62,7 +62,8 @@ export function getActionsOf(context: ActionContext, subject: Subject): SearchTr
     const isWhole = 'expenses' in subject;
     const canExport = isWhole && isExportAction(report, readPolicyEntry(context.data, report.policyID), subject.actions);
     if (isPaid(report) && !canExport) {
-        return [PAID];
+        // Until the money has reached its owner, their report reads as approved.
+        return [report.isWaitingOnBankAccount ? VIEW : PAID];
     }
     if (report.errors || !(isMoneyRequestReport(report) || isInvoiceReport(report))) {
         return [VIEW];
