@@ -1,8 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {WORKSPACE_ID} from '../demo/studio';
 import {createID} from '../records/builders';
+import {searchAll} from '../search/testing/searchAll';
 import {control, type RunningServer, startServer, TestClient} from '../testing';
 
 const {LEDGERRA_CARD_USE_CONTINUOUS_RECONCILIATION, POLICY_CATEGORIES, POLICY_CONNECTION_SYNC_PROGRESS, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
@@ -249,6 +251,9 @@ test.each([
     await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID(), full: true});
     await pass();
     expect(!!store.getReport(reportID)?.isExportedToIntegration).toBe(isExported);
+    // Either way nobody has to do anything.
+    const {entries} = await searchAll(maya, readSearchQuery('type:expense-report action:export'));
+    expect(entries('report_').map(([id]) => id)).not.toContain(reportID);
 });
 
 test('a report comes into the books twice only when somebody wants that, and stays there when the second time is refused', async () => {

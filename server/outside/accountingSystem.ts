@@ -10,7 +10,8 @@ import {Refusal} from '../commands/Refusal';
 import {buildEvent} from '../records/builders';
 import {getNextTime} from '../records/chats/chats';
 import type {Records} from '../records/Records';
-import {exportByItself, REFUSED_EXPORT} from '../records/reports/accountingExports';
+import {exportWhatIsDue, REFUSED_EXPORT} from '../records/reports/accountingExports';
+import {noteOfBooks, readBooksNotes} from '../records/workspaces/booksNotes';
 import {forgetCopiedBooks} from '../records/workspaces/copiedBooks';
 import type {Services} from '../Services';
 import {type AccountingCoding, importCoding} from './importCoding';
@@ -59,6 +60,7 @@ export function accountingSystem<Name extends ConnectionName>(
                     errorDate: new Date(services.clock.now()).toISOString(),
                 };
                 recordsOf(0).merge(memberKey(COLLECTION.POLICY, policyID), {connections: {[system.name]: {lastSync}}});
+                noteOfBooks(services.store, policyID, {isLockedOut: true});
             }),
         },
     };
@@ -112,22 +114,20 @@ export function findOtherSystem(policy: Policy | undefined, name: ConnectionName
 
 /** Connects a workspace. Its former system was disconnected before, by somebody who was asked: one that is there now has come from another admin. */
 export function saveConnection<Name extends ConnectionName>(
+    {clock, store}: Services,
     records: Records,
     policyID: string,
     system: AccountingSystem<Name>,
     connection: MergeInput<NonNullable<Connections[Name]>>,
 ): void {
-    const other = findOtherSystem(records.policy(policyID), system.name);
+    const policy = records.policy(policyID);
+    const other = findOtherSystem(policy, system.name);
     if (other) {
         throw Refusal.notAllowed(`Workspace "${policyID}" is connected to "${other}".`, CONST.REFUSAL_REASON.OTHER_SYSTEM_CONNECTED);
     }
-    const known = records.policy(policyID).connections?.[system.name];
-    const now = new Date().toISOString().replace('T', ' ').slice(0, 23);
     records.merge(memberKey(COLLECTION.POLICY, policyID), {areConnectionsEnabled: true, connections: {[system.name]: connection}});
-    if (!known) {
-        records.store.set(`connectedAt_${policyID}` as KorundKey<string>, now);
-    }
-    forgetCopiedBooks(records.store, policyID, system.name);
+    noteOfBooks(store, policyID, {isLockedOut: false, ...(!policy.connections?.[system.name] && {connectedAt: clock.text()})});
+    forgetCopiedBooks(store, policyID, system.name);
     nameExporter(records, policyID);
 }
 
@@ -139,7 +139,7 @@ export function connectSystem<Name extends ConnectionName>(
     system: AccountingSystem<Name>,
     connection: MergeInput<NonNullable<Connections[Name]>>,
 ): void {
-    saveConnection(records, policyID, system, connection);
+    saveConnection(services, records, policyID, system, connection);
     startSync(services, records, policyID, system);
 }
 
@@ -184,9 +184,9 @@ function tellFailure({clock}: Services, records: Records, policyID: string, name
     }
 }
 
-function describeSync(services: Services, system: AccountingSystem, failedStage: Stage | undefined): MergeInput<ConnectionLastSync> {
+function describeSync(services: Services, policyID: string, system: AccountingSystem, failedStage: Stage | undefined): MergeInput<ConnectionLastSync> {
     const now = new Date(services.clock.now()).toISOString();
-    const isAuthenticationError = meets(services, system, 'wrongPassword');
+    const isAuthenticationError = meets(services, system, 'wrongPassword') || !!readBooksNotes(services.store, policyID)?.isLockedOut;
     if (!isAuthenticationError && !failedStage && !meets(services, system, 'failedSync')) {
         return {isSuccessful: true, isConnected: true, isAuthenticationError, successfulDate: now, errorDate: null, errorMessage: null};
     }
@@ -207,18 +207,13 @@ function finishSync<Name extends ConnectionName>(
         return;
     }
     // Its lists have a type of their own, which only this function's caller knows.
-    const lastSync = describeSync(services, system as unknown as AccountingSystem, failedStage);
+    const lastSync = describeSync(services, policyID, system as unknown as AccountingSystem, failedStage);
     const found = lastSync.isSuccessful ? system.read(connection) : undefined;
     // Who reads that all is done looks for the lists at once, so they come first.
     records.merge(memberKey(COLLECTION.POLICY, policyID), {connections: {[system.name]: {...found?.connection, lastSync}}});
     if (found) {
         importCoding(records, policyID, found, services.clock.text());
-        const since = records.store.get(`connectedAt_${policyID}` as KorundKey<string>) ?? '';
-        for (const {reportID, approved, submitted} of records.store.listReportsOfPolicy(policyID)) {
-            if ((approved ?? submitted ?? '') >= since) {
-                exportByItself(services, reportID);
-            }
-        }
+        exportWhatIsDue(services, policyID);
     } else {
         tellFailure(services, records, policyID, system.name, lastSync.errorMessage ?? '');
     }

@@ -33,6 +33,6 @@ export function refreshCoding(records: Records, policyID: string, name: Connecti
     // Somebody who was removed comes back with a sync, but not with another setting.
     importCoding(records, policyID, {...wanted, employees: known?.employees ? [] : wanted.employees}, now);
     if (known?.taxes && !wanted.taxes) {
-        endTaxes(records, policyID, known.taxes, now);
+        endTaxes(records, policyID, now);
     }
 }

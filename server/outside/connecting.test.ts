@@ -69,10 +69,15 @@ test('another organisation of Xero has other accounts and tracking categories', 
     await change('UpdateXeroMapping', {trackingCategory_region: 'TAG', trackingCategory_stage: 'DEFAULT'});
     expect([readTags('Sales region'), readTags('Stage & sound')]).toEqual([['East Coast', 'West Coast'], []]);
 
+    await maya.send('UpdateXeroExportNonReimbursableAccount', {policyID: WORKSPACE_ID, settingValue: 'cards'});
+    await change('UpdateXeroTenantID', 'tidewater');
+    expect(readConnections()?.xero?.config.export?.nonReimbursableAccount).toBe('cards');
+
     expect((await change('UpdateXeroTenantID', 'nobody')).jsonCode).toBe(404);
     await change('UpdateXeroTenantID', 'tidewaterShop');
     expect(server.services.store.get(memberKey(POLICY_CONNECTION_SYNC_PROGRESS, WORKSPACE_ID))?.stageInProgress).toBe('startingImportXero');
     await pass();
     expect(readConnections()?.xero?.data).toMatchObject({bankAccounts: [{id: 'till'}], trackingCategories: [{id: 'counter'}]});
     expect(readTags('Sales region')).toEqual([]);
+    expect(readConnections()?.xero?.config.export?.nonReimbursableAccount).toBeUndefined();
 });

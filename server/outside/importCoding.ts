@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
 import type {IntegrationEntityMap, Policy, PolicyReportField, PolicyTagList, PolicyTagLists, PolicyTags, TaxRates} from '@/types';
 import type {Records} from '../records/Records';
+import {noteOfBooks, readBooksNotes} from '../records/workspaces/booksNotes';
 import {getCategories, getOwn, getTagListsOf} from '../records/workspaces/coding';
 import {addMembers} from '../records/workspaces/workspace';
 import {changeCategories, changeTagLists, changeWorkspace, moveTagsUp} from '../records/workspaces/workspaceRules';
@@ -29,6 +30,7 @@ type Employee = {login: string; manager?: string};
 export const EMPLOYEES: readonly Employee[] = [{login: 'greta.vance@example.com'}, {login: 'piet.moreau@example.com', manager: 'greta.vance@example.com'}];
 
 type Lists = NonNullable<AccountingCoding['lists']>;
+type ImportedTaxes = NonNullable<AccountingCoding['taxes']>;
 
 /** Entries from outside have an ID there. Those that the workspace has made itself stay as they are. */
 const listImported = (tags: PolicyTags): string[] => Object.keys(tags).filter((name) => tags[name]?.externalID);
@@ -36,10 +38,13 @@ const listImported = (tags: PolicyTags): string[] => Object.keys(tags).filter((n
 /** A list goes with its last tag. */
 function withoutImported({tags}: PolicyTagList): MergeInput<PolicyTagLists>[string] {
     const imported = listImported(tags);
-    return imported.length === Object.keys(tags).length ? null : {tags: Object.fromEntries(imported.map((name) => [name, null]))};
+    return imported.length === Object.keys(tags).length ? null : {importedAs: null, tags: Object.fromEntries(imported.map((name) => [name, null]))};
 }
 
-/** The system's tags that the list lacks. One that has nothing else was imported earlier, before the system was disconnected. */
+/**
+ * The system's tags that the list lacks, and without those that the system no longer has. A list that has nothing else was imported earlier, before the
+ * system was disconnected.
+ */
 function listNews(old: PolicyTagList | undefined, names: readonly string[]): MergeInput<PolicyTags> {
     const added = names.filter((name) => !getOwn(old?.tags, name));
     const isFromEarlier = added.length === 0 && Object.keys(old?.tags ?? {}).length === names.length;
@@ -52,19 +57,25 @@ function listNews(old: PolicyTagList | undefined, names: readonly string[]): Mer
     ]);
 }
 
+/** What the workspace calls one of the system's lists. Somebody may have renamed it, or given its name to another of them. */
+function findListName(known: PolicyTagLists, systemName: string): string {
+    const renamed = Object.keys(known).find((name) => known[name]?.importedAs === systemName);
+    return renamed ?? (getOwn(known, systemName)?.importedAs ? `${systemName} 2` : systemName);
+}
+
 function importTags(records: Records, policyID: string, lists: Lists, now: string): void {
     const known = getTagListsOf(records, policyID);
     const change: MergeInput<PolicyTagLists> = {};
     let orderWeight = Math.max(-1, ...Object.values(known).map((list) => list.orderWeight)) + 1;
     for (const [systemName, {as, names}] of Object.entries(lists)) {
-        const name = Object.keys(known).find((key) => known[key]?.importedAs === systemName) ?? systemName;
+        const name = findListName(known, systemName);
         // Lists that a customer has defined can be called anything.
         const old = getOwn(known, name);
         const tags = as === TAG ? listNews(old, names) : {};
         if (as !== TAG && old && listImported(old.tags).length > 0) {
             change[name] = withoutImported(old);
         } else if (Object.keys(tags).length > 0) {
-            change[name] = old ? {tags} : {name, orderWeight, required: false, tags};
+            change[name] = old ? {tags} : {name, orderWeight, required: false, tags, ...(name !== systemName && {importedAs: systemName})};
             orderWeight += 1;
         }
     }
@@ -83,7 +94,10 @@ function importTags(records: Records, policyID: string, lists: Lists, now: strin
     changeWorkspace(records, policyID, {areTagsEnabled: count > 0, hasMultipleTagLists: count > 1}, now);
 }
 
-function buildField(name: string, names: readonly string[], orderWeight: number, fieldID: string, former: PolicyReportField | undefined): PolicyReportField {
+type ListField = {fieldID: string; name: string; names: readonly string[]; orderWeight: number; former: PolicyReportField | undefined};
+
+/** What the workspace's admins have chosen of it stays: the value that a report begins with, and those that nobody is offered. */
+function buildField({fieldID, name, names, orderWeight, former}: ListField): PolicyReportField {
     const {defaultValue = '', disabledOptions = [], values = []} = former ?? {};
     return {
         ...{fieldID, name, type: CONST.REPORT_FIELD_TYPES.LIST, target: CONST.REPORT.TYPE.EXPENSE, orderWeight, deletable: true},
@@ -95,24 +109,34 @@ function buildField(name: string, names: readonly string[], orderWeight: number,
     };
 }
 
+const isImported = ({externalIDs}: PolicyReportField) => !!externalIDs?.length;
+
+/** The field that the system's list has become, also when that was before the system was disconnected. Others of its name are the workspace's own. */
+function findField(fields: readonly PolicyReportField[], name: string, names: readonly string[]): PolicyReportField | undefined {
+    const ofName = fields.filter((field) => field.name === name);
+    const hasSameValues = ({values = []}: PolicyReportField) => values.length === names.length && names.every((one) => values.includes(one));
+    return ofName.find(isImported) ?? ofName.find(hasSameValues);
+}
+
 function importReportFields(records: Records, policyID: string, lists: Lists, now: string): void {
     const known = records.store.getPolicy(policyID)?.fieldList ?? {};
     const fieldList: MergeInput<NonNullable<Policy['fieldList']>> = {};
     let isNew = false;
-    Object.entries(lists).forEach(([name, {as, names}], index) => {
-        const usualID = `field_id_${name.toUpperCase()}`;
-        const isSame = ({values = []}: PolicyReportField) => values.length === names.length && names.every((one) => values.includes(one));
-        const former = Object.values(known).find((field) => field.name === name && (field.externalIDs?.length || isSame(field)));
+    for (const [index, [name, {as, names}]] of Object.entries(lists).entries()) {
+        const former = findField(Object.values(known), name, names);
+        const wasImported = !!former && isImported(former);
         if (as === REPORT_FIELD) {
-            const field = buildField(name, names, index + 1, former?.fieldID ?? (Object.hasOwn(known, usualID) ? `${usualID}_IMPORTED` : usualID), former);
-            fieldList[field.fieldID] = field;
-            isNew ||= !former?.externalIDs?.length;
-        } else if (former?.externalIDs?.length) {
+            const usualID = `field_id_${name.toUpperCase()}`;
+            const fieldID = former?.fieldID ?? (Object.hasOwn(known, usualID) ? `${usualID}_IMPORTED` : usualID);
+            fieldList[fieldID] = buildField({fieldID, name, names, orderWeight: index + 1, former});
+            isNew ||= !wasImported;
+        } else if (wasImported) {
             fieldList[former.fieldID] = null;
         }
-    });
+    }
     if (Object.keys(fieldList).length > 0) {
-        changeWorkspace(records, policyID, {fieldList, ...(isNew ? {areReportFieldsEnabled: true} : {})}, now);
+        // Whoever has switched the feature off since wants none of them.
+        changeWorkspace(records, policyID, {fieldList, ...(isNew && {areReportFieldsEnabled: true})}, now);
     }
 }
 
@@ -132,6 +156,36 @@ function inviteEmployees(records: Records, policyID: string, employees: readonly
     }
 }
 
+/**
+ * From the first import on the system's rates count, and its default. The workspace's own are switched off, as the books don't know them: past expenses
+ * name them still.
+ */
+function importTaxes(records: Records, policyID: string, {name, rates, defaultCode}: ImportedTaxes, now: string): void {
+    const {tax, taxRates} = records.store.getPolicy(policyID) ?? {};
+    const isFirst = !readBooksNotes(records.store, policyID)?.ownTaxes;
+    const codes = new Set([...Object.keys(taxRates?.taxes ?? {}), ...Object.keys(rates)]);
+    const taxes = [...codes].map((code) => [code, {...getOwn(rates, code), ...(isFirst && {isDisabled: !getOwn(rates, code)})}]);
+    const defaults = isFirst && {defaultExternalID: defaultCode, foreignTaxDefault: defaultCode};
+    if (isFirst) {
+        noteOfBooks(records.store, policyID, {ownTaxes: {tax, taxRates}});
+    }
+    changeWorkspace(records, policyID, {tax: {trackingEnabled: true}, taxRates: {name, ...defaults, taxes: Object.fromEntries(taxes)}}, now);
+}
+
+/** The workspace's own taxes are again as they were. One that had no rates keeps the system's, for when it wants taxes. */
+export function endTaxes(records: Records, policyID: string, now: string): void {
+    const {ownTaxes} = readBooksNotes(records.store, policyID) ?? {};
+    if (!ownTaxes) {
+        return;
+    }
+    const own: TaxRates = ownTaxes.taxRates?.taxes ?? {};
+    const codes = Object.keys(records.store.getPolicy(policyID)?.taxRates?.taxes ?? {});
+    const taxes = codes.map((code) => [code, {...getOwn(own, code), isDisabled: getOwn(own, code)?.isDisabled ?? !getOwn(own, code)}]);
+    const taxRates = Object.keys(own).length > 0 && {taxRates: {...ownTaxes.taxRates, taxes: Object.fromEntries(taxes)}};
+    noteOfBooks(records.store, policyID, {ownTaxes: undefined});
+    changeWorkspace(records, policyID, {tax: {trackingEnabled: !!ownTaxes.tax?.trackingEnabled}, ...taxRates}, now);
+}
+
 /** Brings the entries into the workspace. What came before and is no longer wanted goes. */
 export function importCoding(records: Records, policyID: string, {categories, lists = {}, taxes, employees = []}: AccountingCoding, now: string): void {
     inviteEmployees(records, policyID, employees, now);
@@ -140,32 +194,14 @@ export function importCoding(records: Records, policyID: string, {categories, li
         const news = categories.names
             .filter((name) => !getOwn(known, name)?.externalID)
             .map((name) => [name, {externalID: name, ...(!getOwn(known, name) && {name, enabled: categories.areEnabled})}]);
+        // The workspace may have had one before the system did, with limits of its own. It can be deleted by hand from now on.
         const gone = Object.keys(known).filter((name) => known[name]?.externalID && !categories.names.includes(name));
-        changeCategories(records, policyID, Object.fromEntries([...news, ...gone.map((name) => [name, null] as const)]), now);
+        changeCategories(records, policyID, Object.fromEntries([...news, ...gone.map((name) => [name, {externalID: null}])]), now);
     }
     importTags(records, policyID, lists, now);
     importReportFields(records, policyID, lists, now);
     if (taxes) {
-        const {name, rates, defaultCode} = taxes;
-        const {taxRates} = records.store.getPolicy(policyID) ?? {};
-        const hasBegun = Object.keys(rates).some((code) => taxRates?.taxes?.[code]);
-        const defaults = hasBegun ? {} : {defaultExternalID: defaultCode, foreignTaxDefault: defaultCode};
-        // Past expenses name the workspace's own rates, but the books don't know them.
-        const others = hasBegun ? [] : Object.keys(taxRates?.taxes ?? {}).map((code) => [code, {isDisabled: true}] as const);
-        changeWorkspace(
-            records,
-            policyID,
-            {tax: {trackingEnabled: true}, taxRates: {name, ...defaults, taxes: {...Object.fromEntries(others), ...rates}}},
-            now,
-        );
-    }
-}
-
-/** Taxes that are no longer imported are the workspace's own. One that had none before does without them again. */
-export function endTaxes(records: Records, policyID: string, {rates}: NonNullable<AccountingCoding['taxes']>, now: string): void {
-    const {taxes = {}} = records.store.getPolicy(policyID)?.taxRates ?? {};
-    if (Object.keys(taxes).every((code) => Object.hasOwn(rates, code))) {
-        changeWorkspace(records, policyID, {tax: {trackingEnabled: false}}, now);
+        importTaxes(records, policyID, taxes, now);
     }
 }
 

@@ -45,7 +45,7 @@ export const quickbooksDesktop: AccountingSystem<'quickbooksDesktop'> = accounti
                 const known = records.policy(policyID).connections?.quickbooksDesktop?.config;
                 // Whoever only installs the connector again keeps their settings.
                 const config = known ?? {export: {exporter}, autoSync: {enabled: true}, enableNewCategories: true};
-                saveConnection(records, policyID, quickbooksDesktop, {config});
+                saveConnection(services, records, policyID, quickbooksDesktop, {config});
             },
             // The first sync is started by the app.
             getLastPage: (policyID) => `/workspaces/${policyID}/accounting/quickbooks-desktop/trigger-first-sync`,

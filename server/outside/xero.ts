@@ -1,5 +1,6 @@
 import {READ_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import type {MergeInput} from '@/korund/types';
 import type {AccountingEntry, IntegrationEntityMap, XeroConfig} from '@/types';
 import {escapeHTML} from '../records/builders';
 import {accountingSignIn} from './accountingSignIn';
@@ -38,6 +39,13 @@ const getOrganization = ({tenantID}: XeroConfig) => ORGANIZATIONS[tenantID ?? ''
 /** The system's names come with character references. */
 const toEntries = (named: Readonly<Record<string, {name: string}>>): AccountingEntry[] =>
     Object.entries(named).map(([id, {name}]) => ({id, name: escapeHTML(name)}));
+
+/** The accounts that were chosen are those of the organisation, so another one begins without. */
+export function chooseOrganization(config: XeroConfig | undefined, tenantID: string): MergeInput<XeroConfig> {
+    const isOther = !!config?.tenantID && config.tenantID !== tenantID;
+    const withoutAccounts = {export: {nonReimbursableAccount: null}, sync: {reimbursementAccountID: null, invoiceCollectionsAccountID: null}};
+    return {tenantID, ...(isOther && withoutAccounts)};
+}
 
 /** The contact's own default is neither a tag nor a report field. */
 function readMapping({importTrackingCategories, mappings}: XeroConfig, id: string): IntegrationEntityMap {
@@ -83,7 +91,7 @@ export const xero: AccountingSystem<'xero'> = accountingSystem({
                 const known = records.policy(policyID).connections?.xero?.config;
                 // Whoever only signs in again keeps their settings.
                 const settings = known ? {} : {export: {exporter}, autoSync: {enabled: true}, enableNewCategories: true};
-                connectSystem(services, records, policyID, xero, {config: {...settings, tenantID: id}});
+                connectSystem(services, records, policyID, xero, {config: {...settings, ...chooseOrganization(known, id)}});
             },
         ),
     ],

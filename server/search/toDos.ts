@@ -3,6 +3,7 @@ import {getPreferredExporters, getValidConnectedIntegration} from '@/libs/model/
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import type {Report} from '@/types';
+import {waitsForPayment} from '../records/reports/accountingExports';
 import {getAmountDue} from '../records/reports/moneyReports';
 import type {Reader} from './Reader';
 
@@ -40,7 +41,7 @@ export function listToDos(reader: Reader, report: Report): string[] {
         [SUBMIT]: statusNum === STATUS_NUM.OPEN && (isAdmin || ownerAccountID === accountID || managerID === accountID),
         [APPROVE]: needsApproval && managerID === accountID && !(policy?.preventSelfApproval && ownerAccountID === accountID),
         [PAY]: isPayer && (isAccepted || (isSubmitted && !needsApproval)) && getAmountDue(report) !== 0 && !report.isWaitingOnBankAccount,
-        [EXPORT]: isExporter && (isAccepted || statusNum === STATUS_NUM.REIMBURSED) && !report.isExportedToIntegration,
+        [EXPORT]: isExporter && (isAccepted || statusNum === STATUS_NUM.REIMBURSED) && !report.isExportedToIntegration && !waitsForPayment(report, policy),
     };
     return Object.entries(toDos).flatMap(([step, isDue]) => (isDue ? step : []));
 }

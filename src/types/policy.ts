@@ -337,6 +337,7 @@ export type PolicyTagList = OfflineFeedback<'name' | 'required'> & {
     orderWeight: number;
     required: boolean;
     tags: PolicyTags;
+    /** What the accounting system calls it, when somebody has renamed it here. */
     importedAs?: string;
 };
 

@@ -1,6 +1,8 @@
 import {COMMON_CONST, CONST} from '@/CONST';
 import type {MergeInput} from '@/korund/types';
+import {hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import type {Connections, NetSuiteConfig, NetSuiteConnection, Policy, QBDConfig, QBOConfig, SageIntacctConfig, XeroConfig} from '@/types';
+import {endReconciliation} from '../../outside/accountingSystem';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import type {Call, Command, CommandName, KnownParameters} from '../command';
@@ -62,6 +64,9 @@ function settingsOf<Config>(system: keyof Connections, place: Place<Config>, fin
             // The workspace itself names the exporter too: they find there what waits to be exported.
             changeWorkspace(call.records, policy.id, {connections: place(config), ...(email !== undefined && {exporter: email})}, call.now);
             refreshCoding(call.records, policy.id, system, call.now, policy);
+            if (hasIntegrationAutoSync(policy, system) && !hasIntegrationAutoSync(call.records.policy(policy.id), system)) {
+                endReconciliation(call.records, policy.id);
+            }
         },
     });
 }

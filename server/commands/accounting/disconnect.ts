@@ -6,6 +6,7 @@ import type {ConnectionName, Policy} from '@/types';
 import {endReconciliation} from '../../outside/accountingSystem';
 import {keepCoding} from '../../outside/importCoding';
 import type {Records} from '../../records/Records';
+import {forgetBooksNotes} from '../../records/workspaces/booksNotes';
 import {forgetCopiedBooks, listCopiedBooks} from '../../records/workspaces/copiedBooks';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 
@@ -21,6 +22,7 @@ export function disconnect(records: Records, policy: Policy, connectionName: Con
     const losesReportFields = isTavrinPolicy(policy) && (connectionName === QBO || connectionName === XERO);
     changeWorkspace(records, policy.id, {connections: {[connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
     forgetCopiedBooks(store, policy.id, connectionName);
+    forgetBooksNotes(store, policy.id);
     keepCoding(records, policy.id);
     endReconciliation(records, policy.id);
     const progressKey = memberKey(KORUNDKEYS.COLLECTION.POLICY_CONNECTION_SYNC_PROGRESS, policy.id);

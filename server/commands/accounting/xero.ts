@@ -1,7 +1,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {startSync} from '../../outside/accountingSystem';
-import {xero} from '../../outside/xero';
+import {chooseOrganization, xero} from '../../outside/xero';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 import {command} from '../command';
 import {asJSON, flag, id, mapOf, nullable, oneOf, record, text} from '../parameters';
@@ -23,11 +23,11 @@ export const xeroCommands = [
         name: WRITE_COMMANDS.UPDATE_XERO_TENANT_ID,
         parameters: {policyID: id, settingValue: asJSON(text)},
         run: (call, {policyID, settingValue: tenantID}) => {
-            const {tenants = []} = call.records.policyToManage(policyID).connections?.xero?.data ?? {};
-            if (!tenants.some((tenant) => tenant.id === tenantID)) {
+            const {config, data} = call.records.policyToManage(policyID).connections?.xero ?? {};
+            if (!data?.tenants?.some((tenant) => tenant.id === tenantID)) {
                 throw Refusal.notFound('organisation', tenantID);
             }
-            changeWorkspace(call.records, policyID, {connections: {xero: {config: {tenantID}}}}, call.now);
+            changeWorkspace(call.records, policyID, {connections: {xero: {config: chooseOrganization(config, tenantID)}}}, call.now);
             startSync(call, call.records, policyID, xero);
         },
     }),

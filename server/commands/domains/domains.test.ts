@@ -197,6 +197,27 @@ async function closeAccount(client: TestClient): Promise<void> {
     expect((await client.send('CloseAccount')).jsonCode).toBe(200);
 }
 
+test('whoever takes a workspace over needs no card of their own where their company pays, unless there is a debt', async () => {
+    const [signe, jonas, wen] = [await signIn(CAPTAIN), await signIn(PURSER), await signIn(DECKHAND)];
+    const {store} = server.services;
+    const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    const policyID = 'A0A0A0A0A0A0A0A3';
+    await signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: jonas.accountID});
+    await signe.send('ToggleConsolidatedDomainBilling', {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true});
+    await signe.send('CreateWorkspace', {policyID, policyName: 'Winter ferries'});
+    await signe.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: DECKHAND, role: 'admin'}]), welcomeNote: ''});
+    const takeOver = async () => {
+        await wen.send('RequestWorkspaceOwnerChange', {policyID, shouldTransferAmountOwed: true});
+        return store.getPolicy(policyID)?.owner;
+    };
+    expect(await takeOver()).toBe(CAPTAIN);
+    store.setOwn(jonas.accountID, KORUNDKEYS.FUND_LIST, {5001: {accountData: {fundID: 5001, additionalData: {isBillingCard: true}}}});
+    store.setOwn(signe.accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED, 500);
+    expect(await takeOver()).toBe(CAPTAIN);
+    store.setOwn(signe.accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED, undefined);
+    expect(await takeOver()).toBe(DECKHAND);
+});
+
 test('nobody is made to pay for a company that is not theirs', async () => {
     const [signe, jonas, maya] = [await signIn(CAPTAIN), await signIn(PURSER), await signIn('maya@example.com')];
     const {store} = server.services;

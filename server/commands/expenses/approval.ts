@@ -116,7 +116,9 @@ export const approvalCommands = [
             const policy = policyOf(call, report);
             // Who approves is the workspace's decision, not the sender's.
             const managerID = policy ? findFirstApprover(call.records, policy, ownerAccountID, listExpenses(call.store, reportID)) : report.managerID;
-            requireOtherThanOwner(call, report, managerID);
+            if (!isSubmitAndClose(policy)) {
+                requireOtherThanOwner(call, report, managerID);
+            }
             const actionName = isSubmitAndClose(policy) ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED;
             step(call, report, {...getSubmittedState(policy), managerID, submitted: call.now}, actionName, reportActionID);
             call.records.mergeAction(call.records.action(reportActionID), {originalMessage: {workflow: policy?.approvalMode}});

@@ -99,6 +99,16 @@ test('nobody hands a report in to themselves where the workspace forbids that', 
     expect(await submit()).toBe(403);
     await maya.send('SetPolicyPreventSelfApproval', {policyID: WORKSPACE_ID, preventSelfApproval: false});
     expect(await submit()).toBe(200);
+    // Where nobody approves that forbids nothing.
+    const other = anExpense({chatReportID: own?.reportID});
+    const approve = (approvalMode: string) =>
+        maya.send('SetWorkspaceApprovalMode', {policyID: WORKSPACE_ID, value: JSON.stringify({approver: 'maya@example.com', approvalMode})});
+    await maya.send('RequestMoney', other);
+    await maya.send('SetPolicyPreventSelfApproval', {policyID: WORKSPACE_ID, preventSelfApproval: true});
+    await approve('OPTIONAL');
+    expect((await maya.send('SubmitReport', {reportID: other.iouReportID, reportActionID: createID()})).jsonCode).toBe(200);
+    await maya.send('SetPolicyPreventSelfApproval', {policyID: WORKSPACE_ID, preventSelfApproval: false});
+    await approve('BASIC');
 });
 
 test('a change to an expense moves the total, the violations and the thread', async () => {

@@ -1,8 +1,7 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
-import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {hasAccountingConnections} from '@/libs/model/PolicyUtils/facts/connections';
+import {getConnectedIntegration} from '@/libs/model/PolicyUtils/facts/connections';
 import {copyWorkspaceParts, DUPLICATION_PARTS} from '@/libs/model/PolicyUtils/facts/duplication';
 import type {Policy, PolicyEmployeeList} from '@/types';
 import {startSync} from '../../outside/accountingSystem';
@@ -10,6 +9,7 @@ import {findAccountingSystem} from '../../outside/accountingSystems';
 import {keepCoding} from '../../outside/importCoding';
 import {findShare} from '../../records/banks/accountShares';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
+import {noteOfBooks} from '../../records/workspaces/booksNotes';
 import {noteCopiedBooks} from '../../records/workspaces/copiedBooks';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
@@ -69,9 +69,6 @@ export const duplicationCommands = [
                 customUnits: {...isLeftOut(fresh.customUnits, customUnits), ...customUnits},
                 ...(fieldList && {fieldList: {...isLeftOut(fresh.fieldList, fieldList), ...fieldList}}),
             });
-            for (const connectionName of Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => copy.connections?.[name])) {
-                noteCopiedBooks(store, {policyID, connectionName, sourceID});
-            }
             if (parts.includes('categories')) {
                 const key = memberKey(POLICY_CATEGORIES, policyID);
                 const categories = store.get(memberKey(POLICY_CATEGORIES, sourceID));
@@ -80,14 +77,15 @@ export const duplicationCommands = [
             if (parts.includes('tags')) {
                 records.merge(memberKey(POLICY_TAGS, policyID), store.get(memberKey(POLICY_TAGS, sourceID)) ?? {});
             }
-            if (!hasAccountingConnections(records.policy(policyID))) {
+            const connectionName = getConnectedIntegration(records.policy(policyID));
+            const system = connectionName && findAccountingSystem(connectionName);
+            if (system) {
+                noteOfBooks(store, policyID, {connectedAt: now});
+                noteCopiedBooks(store, {policyID, connectionName, sourceID});
+                startSync(call, records, policyID, system);
+            } else {
+                // No system brings it here, so it is the workspace's own.
                 keepCoding(records, policyID);
-            }
-            for (const connectionName of Object.values(CONST.POLICY.CONNECTIONS.NAME).filter((name) => copy.connections?.[name])) {
-                const system = findAccountingSystem(connectionName);
-                if (system) {
-                    startSync(call, records, policyID, system as never);
-                }
             }
             if (employeeList) {
                 bringMembers(call, records.policy(policyID), employeeList, welcomeNote);

@@ -8,6 +8,7 @@ import {meets} from '../../outside/system';
 import {addPaymentCard, findBillingCard} from '../../records/banks/paymentCards';
 import {acceptConfirmedCard} from '../../records/banks/setupIntents';
 import {chargeCard, clearDebt} from '../../records/workspaces/billing';
+import {findPayer} from '../../records/workspaces/domains';
 import {passOnSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {cardParameters} from '../money/paymentCards';
@@ -28,8 +29,10 @@ const getCurrency = (records: Call['records']): string => findBillingCard(record
 function findCheck(services: Call, {owner, ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Policy, accepted: PolicyOwnershipChangeChecks[string]) {
     const {accountID, records, store} = services;
     const ownerDebt = getDebt(store, ownerAccountID);
+    // These are paid by the new owner's own card. Whatever comes later is billed to their company, if that pays for them.
+    const hasDebts = ownerDebt > 0 || getDebt(store, accountID) > 0;
     const checks: Array<[check: Check, isOpen: () => boolean, details?: unknown]> = [
-        [NO_BILLING_CARD, () => !findBillingCard(records)],
+        [NO_BILLING_CARD, () => !findBillingCard(hasDebts ? records : records.as(findPayer(store, accountID)))],
         [HAS_FAILED_SETTLEMENTS, () => meets(services, billing, HAS_FAILED_SETTLEMENTS)],
         [AMOUNT_OWED, () => !accepted.shouldClearOutstandingBalance && (getDebt(store, accountID) > 0 || meets(services, billing, AMOUNT_OWED))],
         [FAILED_TO_CLEAR_BALANCE, () => !!accepted.shouldClearOutstandingBalance && meets(services, billing, FAILED_TO_CLEAR_BALANCE)],

@@ -1,4 +1,5 @@
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {getUpperPlanSettings, LOWER_PLAN_SETTINGS} from '@/libs/model/PolicyUtils/facts/planChanges';
@@ -15,6 +16,8 @@ import {id, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {deleteWorkspace} from './deletion';
 
+/** The accounting systems of the upper plan. */
+const {NETSUITE, QBD, SAGE_INTACCT} = CONST.POLICY.CONNECTIONS.NAME;
 const {BILLING_RECEIPT_DETAILS, SHOULD_BILL_WHEN_DOWNGRADING} = KORUNDKEYS;
 
 const describeBill = ({currency, lines, month, total}: Bill) =>
@@ -63,7 +66,7 @@ export const planCommands = [
                 throw Refusal.notAllowed('Its owner has committed to the upper plan for a year.');
             }
             changeWorkspace(records, policyID, LOWER_PLAN_SETTINGS, now);
-            for (const name of ['intacct', 'netsuite', 'quickbooksDesktop'] as const) {
+            for (const name of [NETSUITE, QBD, SAGE_INTACCT]) {
                 disconnect(records, records.policy(policyID), name, now);
             }
         },

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
-import {isImportedList} from '@/libs/model/PolicyUtils/facts/connections';
+import {isImportedEntry, isImportedList} from '@/libs/model/PolicyUtils/facts/connections';
 import {escapeTagName, getCleanedTagName, getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getSortedTagKeys, hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import type {PolicyTag, PolicyTagList} from '@/types';
@@ -196,12 +196,15 @@ export const tagCommands = [
         name: WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
         parameters: {policyID: id, oldName: text, newName: text, tagListIndex: number},
         run: ({now, records}, {policyID, oldName, newName, tagListIndex}) => {
-            records.policyToManage(policyID);
+            const policy = records.policyToManage(policyID);
             const {listName, list} = requireList(records, policyID, tagListIndex);
             if (listName !== oldName || getOwn(getTagListsOf(records, policyID), newName)) {
                 throw new Refusal(`Tag list "${oldName}" can't be renamed to "${newName}".`);
             }
-            changeTagLists(records, policyID, {[oldName]: null, [newName]: {...list, name: newName, importedAs: list.importedAs ?? oldName}}, now);
+            // The accounting system goes on calling its list by the old name.
+            const isImported = Object.values(list.tags).some((tag) => isImportedEntry(policy, tag));
+            const renamed = {...list, name: newName, ...(isImported && {importedAs: list.importedAs ?? oldName})};
+            changeTagLists(records, policyID, {[oldName]: null, [newName]: renamed}, now);
         },
     }),
 

@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {NetSuiteConnection} from '@/types';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {netSuite} from '../../outside/netSuite';
+import {noteOfBooks} from '../../records/workspaces/booksNotes';
 import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {DAY_MINUTES, type DemoArea} from '../stage';
 import {join} from './coding';
@@ -52,6 +53,7 @@ export const addMuseum: DemoArea = (stage) => {
         },
     };
     const {options, ...found} = netSuite.read(connection).connection;
+    noteOfBooks(own.store, MUSEUM_ID, {connectedAt: created});
     own.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, MUSEUM_ID), {
         exporter: owner.login,
         connections: {netsuite: {...connection, ...found, options: {...connection.options, ...options}}},

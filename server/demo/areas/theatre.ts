@@ -5,6 +5,7 @@ import type {SageIntacctConfig} from '@/types';
 import {refreshCoding} from '../../outside/accountingSystems';
 import {sageIntacct} from '../../outside/sageIntacct';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
+import {noteOfBooks} from '../../records/workspaces/booksNotes';
 import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {addDemoReport} from '../expenses';
 import {DAY_MINUTES, type DemoArea} from '../stage';
@@ -47,6 +48,7 @@ export const addTheatre: DemoArea = (stage) => {
         },
         mappings: {departments: 'TAG', locations: 'DEFAULT', dimensions: [{dimension: 'Production', mapping: 'REPORT_FIELD'}]},
     };
+    noteOfBooks(store, THEATRE_ID, {connectedAt: created});
     own.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, THEATRE_ID), {
         ...plan,
         exporter: owner.login,

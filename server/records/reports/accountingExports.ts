@@ -3,13 +3,16 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getConnectedIntegration, getPreferredExporters, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
+import {getOriginalMessageOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {isFinishedExport} from '@/libs/model/ReportUtils/facts/exports';
-import type {ConnectionName, Policy, Report} from '@/types';
+import type {ConnectionName, Maybe, Policy, Report} from '@/types';
 import type {Services} from '../../Services';
 import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
 import type {Records} from '../Records';
+import {readBooksNotes} from '../workspaces/booksNotes';
 import {moveExpenseReport} from './expenseReports';
 import {getAmountDue, policyOf} from './moneyReports';
 import {letAdminsFollow} from './reportPlaces';
@@ -91,13 +94,31 @@ function getMethod({connections}: Policy, name: ConnectionName): string | undefi
     }
 }
 
+/** Whether the workspace exports a report by itself, but not before it is paid. Nobody ever pays where payments are off, or where nothing is owed. */
+export function waitsForPayment(report: Report, policy: Maybe<Policy>): boolean {
+    const name = getConnectedIntegration(policy);
+    const isPaid = report.statusNum === STATUS_NUM.REIMBURSED && !report.isWaitingOnBankAccount;
+    const isWanted = !!policy && !!name && hasIntegrationAutoSync(policy, name) && getMethod(policy, name) === CASH;
+    return isWanted && !isPaid && arePaymentsEnabled(policy) && getAmountDue(report) !== 0;
+}
+
+/** Whether the system has refused a report only because it let nobody in, which somebody has mended since. */
+function wasLockedOut({store}: Services, {reportID}: Report, policy: Policy, name: ConnectionName): boolean {
+    const {INTEGRATIONS_MESSAGE} = ACTIONS.TYPE;
+    const refusal = findNewestAction(store.actions.listNamed(reportID, INTEGRATIONS_MESSAGE), () => true);
+    const {result} = getOriginalMessageOfType(refusal, INTEGRATIONS_MESSAGE) ?? {};
+    return getValidConnectedIntegration(policy) === name && !!result?.messages?.includes(CONST.ERROR.INTEGRATION_MESSAGE_INVALID_CREDENTIALS);
+}
+
 function isDue(services: Services, report: Report, policy: Policy, name: ConnectionName): boolean {
-    const waitsForPayment = getMethod(policy, name) === CASH && arePaymentsEnabled(policy) && getAmountDue(report) !== 0;
-    if (waitsForPayment && report.isWaitingOnBankAccount) {
-        return false;
-    }
-    const states: readonly unknown[] = waitsForPayment ? [STATUS_NUM.REIMBURSED] : [STATUS_NUM.APPROVED, STATUS_NUM.CLOSED, STATUS_NUM.REIMBURSED];
-    return report.type === TYPE.EXPENSE && !report.isExportedToIntegration && !report.hasExportError && states.includes(report.statusNum);
+    const {APPROVED, CLOSED, REIMBURSED} = STATUS_NUM;
+    const isFinished = report.type === TYPE.EXPENSE && [APPROVED, CLOSED, REIMBURSED].some((statusNum) => statusNum === report.statusNum);
+    return (
+        isFinished &&
+        !report.isExportedToIntegration &&
+        !waitsForPayment(report, policy) &&
+        (!report.hasExportError || wasLockedOut(services, report, policy, name))
+    );
 }
 
 /**
@@ -122,4 +143,29 @@ export function exportByItself(services: Services, reportID: string): void {
             exportReport(services, records, report, getNextTime(records, reportID, now), {connectionName, automaticAction: true});
         }
     });
+}
+
+/** When the report was approved, closed or paid, whatever came last. */
+function getFinishedTime({store}: Services, {reportID, approved = '', submitted = ''}: Report): string {
+    const payments = store.actions.listNamed(reportID, ACTIONS.TYPE.IOU).filter(isPayAction);
+    return [approved, submitted, ...payments.map(({created}) => created)].toSorted().at(-1) ?? '';
+}
+
+/**
+ * Exports what no step has brought into the books, as it was finished while the workspace exported by hand, later or not at all. Reports from before
+ * the connection may be there already, so they wait for somebody who knows.
+ */
+export function exportWhatIsDue(services: Services, policyID: string): void {
+    const {store} = services;
+    const policy = store.getPolicy(policyID);
+    const name = getConnectedIntegration(policy);
+    const {connectedAt} = readBooksNotes(store, policyID) ?? {};
+    if (!policy || !name || !connectedAt || !hasIntegrationAutoSync(policy, name)) {
+        return;
+    }
+    for (const report of store.listReportsOfPolicy(policyID)) {
+        if (isDue(services, report, policy, name) && getFinishedTime(services, report) >= connectedAt) {
+            exportByItself(services, report.reportID);
+        }
+    }
 }

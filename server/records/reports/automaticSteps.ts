@@ -216,7 +216,7 @@ function submitByItself(records: Records, report: Report, policy: Policy, now: s
     const {ownerAccountID = 0, reportID} = report;
     const managerID = findFirstApprover(records, policy, ownerAccountID, listExpenses(records.store, reportID));
     // Nobody could approve it. Its owner sees it waiting, and an admin can name somebody else.
-    if (policy.preventSelfApproval && managerID === ownerAccountID) {
+    if (policy.preventSelfApproval && !isSubmitAndClose(policy) && managerID === ownerAccountID) {
         return;
     }
     const actionName = isSubmitAndClose(policy) ? ACTIONS.TYPE.SUBMITTED_AND_CLOSED : ACTIONS.TYPE.SUBMITTED;

@@ -18,7 +18,7 @@ const source: Policy = {
     description: 'Where we draw',
     pendingFields: {description: 'update'},
     employeeList: {
-        [BOSS]: {email: BOSS, role: 'admin'},
+        [BOSS]: {email: BOSS, role: 'admin', forwardsTo: OWNER},
         [OWNER]: {email: OWNER, role: 'admin', submitsTo: BOSS},
         'gone@acme.com': {email: 'gone@acme.com', pendingAction: 'delete'},
     },
@@ -37,7 +37,12 @@ const APPROVAL = {approvalMode: 'BASIC', approver: OWNER};
 
 test.each<[what: string, parts: DuplicationPart[], bankAccountIDs: string[], expected: object]>([
     ['nothing but its profile', [], [], {type: 'corporate', description: 'Where we draw', customUnits: fresh.customUnits}],
-    ['people without those who leave', ['members'], [], {employeeList: {[BOSS]: {role: 'admin'}, [OWNER]: {role: 'admin', submitsTo: BOSS}}}],
+    [
+        'people without those who leave, and without their approvers',
+        ['members'],
+        [],
+        {employeeList: {[BOSS]: {email: BOSS, role: 'admin', submitsTo: OWNER}, [OWNER]: {email: OWNER, role: 'admin', submitsTo: OWNER}}},
+    ],
     ['workflows without the people in them', ['workflows'], [], {...APPROVAL, reimbursementChoice: 'reimburseManual', harvesting: {enabled: true}}],
     [
         "a bank account of one's own",
@@ -45,7 +50,12 @@ test.each<[what: string, parts: DuplicationPart[], bankAccountIDs: string[], exp
         ['7'],
         {...APPROVAL, reimbursementChoice: 'reimburseYes', reimburser: OWNER, achAccount: {reimburser: OWNER}},
     ],
-    ['workflows and people', ['members', 'workflows'], ['7'], {approvalMode: 'ADVANCED', approver: BOSS, reimburser: BOSS}],
+    [
+        'workflows and people',
+        ['members', 'workflows'],
+        ['7'],
+        {approvalMode: 'ADVANCED', approver: BOSS, reimburser: BOSS, employeeList: {[BOSS]: {forwardsTo: OWNER}, [OWNER]: {submitsTo: BOSS}}},
+    ],
     ['rules without approvers', ['rules'], [], {rules: {approvalRules: []}}],
     ['exports, in the name of the owner', ['accounting'], [], {connections: {xero: {config: {export: {exporter: OWNER}}}}}],
     ['per diems beside distances of its own', ['perDiem'], [], {customUnits: {...fresh.customUnits, days: {customUnitID: 'days'}}}],
@@ -56,5 +66,6 @@ test.each<[what: string, parts: DuplicationPart[], bankAccountIDs: string[], exp
     const copy = copyWorkspaceParts(source, fresh, parts, bankAccountIDs);
     expect(copy).toMatchObject(expected);
     expect(JSON.stringify(copy)).not.toMatch(/pending|gone@|jobID|Balance/);
+    expect(parts.includes('workflows') || !JSON.stringify(copy).includes('forwardsTo')).toBe(true);
     expect(!!copy.achAccount).toBe(bankAccountIDs.includes('7'));
 });

@@ -191,8 +191,11 @@ test('an invoice is paid by its receiver, not by the admin who has sent it', asy
 });
 
 test('nobody is offered to submit to themselves where that is forbidden', async () => {
-    const scene = {report: report('open'), expenses: [{}, {}], workspace: {approver: MAYA.login, preventSelfApproval: true}};
+    const workspace = {approver: MAYA.login, preventSelfApproval: true};
+    const scene = {report: report('open'), expenses: [{}, {}], workspace};
     expect(await readOffers(scene, MAYA)).toBe(': addExpense delete');
+    // Where nobody approves there is nothing to forbid.
+    expect(await readOffers({...scene, workspace: {...workspace, ...NO_APPROVALS}}, MAYA)).toBe('submit: addExpense delete');
 });
 
 test.each([

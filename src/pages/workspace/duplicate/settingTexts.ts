@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
-import {isDelayedSubmissionEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils';
+import {isDelayedSubmissionEnabled, isSubmissionAutomatic, isSubmitAndClose} from '@/libs/model/PolicyUtils';
 import {writeInSentence} from '@/libs/text/Localize';
 import type {Policy} from '@/types';
 
@@ -12,7 +12,7 @@ const listTexts = (texts: ReadonlyArray<readonly [isSet: boolean, text: string]>
 export function getWorkflowRules(policy: Policy, ownBankAccountIDs: readonly string[], translate: Translate): string[] {
     return policy.areWorkflowsEnabled
         ? listTexts([
-              [isDelayedSubmissionEnabled(policy), translate('workspace.duplicateWorkspace.delayedSubmission')],
+              [isDelayedSubmissionEnabled(policy) && isSubmissionAutomatic(policy), translate('workspace.duplicateWorkspace.delayedSubmission')],
               [!isSubmitAndClose(policy), translate('workflowsPage.approvalsTitle')],
               [ownBankAccountIDs.includes(String(policy.achAccount?.bankAccountID)), translate('workspace.duplicateWorkspace.reimbursementAccount')],
           ])

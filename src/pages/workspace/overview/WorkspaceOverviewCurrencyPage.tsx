@@ -17,14 +17,14 @@ import {readMarks} from '@/pages/frames/readMarks';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {ROUTES} from '@/ROUTES';
-import {useRatesKept} from '../rates/useRatesKept';
 import {hasVBASelector} from './hasVBASelector';
+import {useAmountsKept} from './useAmountsKept';
 
 /** The currency of a workspace. One that has a bank account to pay from keeps it. */
 function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChangeCurrency?: string}>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const tellOfRates = useRatesKept();
+    const tellOfAmounts = useAmountsKept();
     const [account] = useKorundWithSnapshot(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     const [currencies] = useKorundWithSnapshot(KORUNDKEYS.CURRENCY_LIST);
     const unsupported = useMemo(() => Object.keys(currencies ?? {}).filter((code) => !isCurrencySupportedForGlobalReimbursement(code)), [currencies]);
@@ -37,12 +37,12 @@ function WorkspaceCurrency({policy, route}: WorkspacePageProps<{isForcedToChange
     const isLocked = achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN || (hasVBASelector(account) && account?.achData?.policyID === id);
     const change = async (currencyCode: string) => {
         updateGeneralSettings(id, name, currencyCode);
-        const wantsRates = await tellOfRates(id);
-        if (wantsRates) {
+        const wantedPage = await tellOfAmounts(id);
+        if (wantedPage) {
             Navigation.dismissModal();
-            Navigation.isNavigationReady().then(() => Navigation.navigate(ROUTES.WORKSPACE_DISTANCE_RATES.getRoute(id)));
+            Navigation.isNavigationReady().then(() => Navigation.navigate(wantedPage));
         }
-        return !wantsRates;
+        return !wantedPage;
     };
     return (
         <PanelPage {...wayBack} testID="WorkspaceOverviewCurrencyPage" title={translate('common.currency')}>

@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/core';
 import {act, screen} from '@testing-library/react';
 import {type ComponentProps, useEffect, useState} from 'react';
+import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {Policy} from '@/types';
@@ -82,4 +83,30 @@ testPages(settings({address}), [
 
 describe('with a bank account', () => {
     testPages(settings({achAccount: {bankAccountID: 7, state: 'OPEN'}}), [['the currency stays', WorkspaceOverviewCurrencyPage, ['heading USD'], [], '']]);
+});
+
+describe('with limits and distance rates', () => {
+    const rate = {customUnitRateID: 'R', name: 'Standard', rate: 6800, currency: 'USD', enabled: true};
+    const fields: Partial<Policy> = {
+        ...{type: 'corporate', areRulesEnabled: true, maxExpenseAmountNoReceipt: 1_000_000, maxExpenseAmount: CONST.DISABLED_MAX_EXPENSE_VALUE},
+        ...{shouldShowAutoApprovalOptions: true, autoApproval: {limit: 1_500_000}, areDistanceRatesEnabled: true},
+        customUnits: {U: {customUnitID: 'U', name: CONST.CUSTOM_UNITS.NAME_DISTANCE, attributes: {unit: 'km'}, rates: {R: rate}}},
+    };
+    const hasText = (text: RegExp) => () => expect(screen.getByText(text)).toBeTruthy();
+    testPages(settings(fields), [
+        [
+            'another currency names the amounts that have kept their numbers',
+            CurrencyPage,
+            [
+                'option NOK - kr',
+                hasText(
+                    /Require a receipt: Over NOK.10,000.00 Approve compliant reports automatically: Under NOK.15,000.00 Distance rates: NOK.68.00 \/ kilometer$/,
+                ),
+                'button Later',
+            ],
+            [['UpdateWorkspaceGeneralSettings', {currency: 'NOK'}]],
+            /^back to .*overview$/,
+            {outputCurrency: 'NOK'},
+        ],
+    ]);
 });

@@ -5,7 +5,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {setWorkspaceAutoHarvesting} from '@/libs/actions/Policy/rules';
 import {inWorkspace} from '@/libs/actions/settings';
-import {getCorrectedAutoReportingFrequency} from '@/libs/model/PolicyUtils';
+import {getCorrectedAutoReportingFrequency, isSubmissionAutomatic} from '@/libs/model/PolicyUtils';
 import {getAutoReportingFrequencyDisplayNames} from '@/libs/model/ReportActionsUtils';
 import {readMarks} from '@/pages/frames/readMarks';
 import {SettingRow} from '@/pages/frames/SettingRow';
@@ -20,7 +20,7 @@ export function SubmissionsSection({policy}: {policy: Policy}) {
     const styles = useThemeStyles();
     const locale = useLocalize();
     const {translate} = locale;
-    const {id, autoReporting, autoReportingOffset} = policy;
+    const {id, autoReportingOffset} = policy;
     const marks = readMarks(policy, inWorkspace(id));
     const frequency = getCorrectedAutoReportingFrequency(policy) ?? FREQUENCIES.MANUAL;
     const name = getAutoReportingFrequencyDisplayNames(translate)[frequency];
@@ -30,7 +30,7 @@ export function SubmissionsSection({policy}: {policy: Policy}) {
                 {...marks(COLLECTION_KEYS.AUTOREPORTING)}
                 title={translate('workflowsPage.submitAutomatically')}
                 subtitle={translate('workflowsPage.submitAutomaticallySubtitle')}
-                isActive={!!autoReporting && frequency !== FREQUENCIES.MANUAL}
+                isActive={isSubmissionAutomatic(policy) && frequency !== FREQUENCIES.MANUAL}
                 onToggle={(isOn) => setWorkspaceAutoHarvesting(policy, isOn)}
             >
                 <SettingRow

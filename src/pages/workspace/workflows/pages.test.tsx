@@ -29,6 +29,18 @@ const withWorkspace = (fields: Parameters<typeof aWorkspace>[0]) => (): Records 
 
 const {IMMEDIATE, MONTHLY, WEEKLY} = AUTO_REPORTING_FREQUENCIES;
 
+// As the upper plan begins.
+testPages({records: withWorkspace({autoReporting: true, autoReportingFrequency: WEEKLY, harvesting: {enabled: false}}), read}, [
+    [
+        'a schedule that has stopped is off, and goes on as before',
+        WorkspaceWorkflowsPage,
+        ['switch Submit automatically'],
+        [['SetWorkspaceAutoHarvesting', {enabled: true}]],
+        '',
+        {autoReportingFrequency: WEEKLY, harvesting: {enabled: true}},
+    ],
+]);
+
 testPages({records: withWorkspace({}), read}, [
     [
         'submission by hand becomes a daily one',

@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Firmenkarten vorschreiben',
         requireCompanyCardsSubtitle: 'Beanstanden, was Mitglieder auf andere Weise bezahlen.',
     },
+    limitsKept: {
+        title: 'Prüfe deine Grenzwerte',
+        prompt: 'Ihre Zahlen sind gleich geblieben:',
+        show: 'Regeln ansehen',
+    },
     expenseReportRules: {
         title: 'Berichte',
         subtitle: 'Lass den Workspace kleine Berichte selbst erledigen.',

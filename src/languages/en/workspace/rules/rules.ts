@@ -60,6 +60,11 @@ export const rules = {
         requireCompanyCards: 'Require company cards',
         requireCompanyCardsSubtitle: 'Flag what members pay in another way.',
     },
+    limitsKept: {
+        title: 'Check your limits',
+        prompt: 'Their numbers have stayed the same:',
+        show: 'Show rules',
+    },
     expenseReportRules: {
         title: 'Reports',
         subtitle: 'Let the workspace look after the small reports automatically.',

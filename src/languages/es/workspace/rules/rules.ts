@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Exigir tarjetas de empresa',
         requireCompanyCardsSubtitle: 'Marca lo que los miembros pagan de otra forma.',
     },
+    limitsKept: {
+        title: 'Revisa tus límites',
+        prompt: 'Sus números no han cambiado:',
+        show: 'Ver reglas',
+    },
     expenseReportRules: {
         title: 'Informes',
         subtitle: 'Deja que el espacio de trabajo se encargue solo de los informes pequeños.',

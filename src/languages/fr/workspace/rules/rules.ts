@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Exiger les cartes d’entreprise',
         requireCompanyCardsSubtitle: 'Signaler ce que les membres paient autrement.',
     },
+    limitsKept: {
+        title: 'Vérifiez vos limites',
+        prompt: 'Leurs chiffres sont restés les mêmes :',
+        show: 'Voir les règles',
+    },
     expenseReportRules: {
         title: 'Rapports',
         subtitle: 'Laissez l’espace de travail s’occuper tout seul des petits rapports.',

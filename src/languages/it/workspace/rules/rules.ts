@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Richiedi carte aziendali',
         requireCompanyCardsSubtitle: 'Segnala ciò che i membri pagano in altro modo.',
     },
+    limitsKept: {
+        title: 'Controlla i tuoi limiti',
+        prompt: 'I loro numeri sono rimasti uguali:',
+        show: 'Mostra regole',
+    },
     expenseReportRules: {
         title: 'Report',
         subtitle: 'Lascia che il workspace si occupi da solo dei report piccoli.',

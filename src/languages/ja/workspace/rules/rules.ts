@@ -59,6 +59,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: '会社カードを必須にする',
         requireCompanyCardsSubtitle: 'メンバーがほかの方法で支払った経費に警告を表示します。',
     },
+    limitsKept: {
+        title: '上限額をご確認ください',
+        prompt: '金額の数値はそのままです：',
+        show: 'ルールを見る',
+    },
     expenseReportRules: {
         title: 'レポート',
         subtitle: '少額のレポートの処理をワークスペースに任せられます。',

@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Bedrijfskaarten verplichten',
         requireCompanyCardsSubtitle: 'Markeer wat leden op een andere manier betalen.',
     },
+    limitsKept: {
+        title: 'Controleer je limieten',
+        prompt: 'De getallen zijn hetzelfde gebleven:',
+        show: 'Regels bekijken',
+    },
     expenseReportRules: {
         title: 'Rapporten',
         subtitle: 'Laat de werkruimte de kleine rapporten zelf afhandelen.',

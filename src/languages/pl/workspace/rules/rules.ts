@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Wymagaj kart firmowych',
         requireCompanyCardsSubtitle: 'Oznaczaj to, za co członkowie płacą w inny sposób.',
     },
+    limitsKept: {
+        title: 'Sprawdź limity',
+        prompt: 'Ich liczby się nie zmieniły:',
+        show: 'Pokaż reguły',
+    },
     expenseReportRules: {
         title: 'Raporty',
         subtitle: 'Pozwól przestrzeni roboczej samodzielnie zająć się małymi raportami.',

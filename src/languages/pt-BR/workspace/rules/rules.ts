@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: 'Exigir cartões corporativos',
         requireCompanyCardsSubtitle: 'Sinaliza o que os membros pagam de outra forma.',
     },
+    limitsKept: {
+        title: 'Confira seus limites',
+        prompt: 'Os números continuam os mesmos:',
+        show: 'Ver regras',
+    },
     expenseReportRules: {
         title: 'Relatórios',
         subtitle: 'Deixe que o workspace cuide dos relatórios pequenos.',

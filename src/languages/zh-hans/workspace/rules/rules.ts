@@ -60,6 +60,11 @@ export const rules: TranslationTable['workspace']['rules'] = {
         requireCompanyCards: '要求使用公司卡',
         requireCompanyCardsSubtitle: '标记成员以其他方式支付的费用。',
     },
+    limitsKept: {
+        title: '请检查您的限额',
+        prompt: '金额的数字没有变：',
+        show: '查看规则',
+    },
     expenseReportRules: {
         title: '报表',
         subtitle: '让工作区自动处理小额报表。',

@@ -5,7 +5,7 @@ import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {setDate} from 'date-fns/setDate';
 import {CONST} from '@/CONST';
-import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isSubmissionAutomatic, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {hadApprovers} from '@/libs/model/ReportUtils/facts/approval';
 import type {AutoReportingFrequency, Maybe, Policy, Report, ReportNextStep, ReportStatusNum} from '@/types';
 
@@ -71,7 +71,7 @@ function getMonthlyEta(offset: Policy['autoReportingOffset'], now: Date): Report
 /** When the workspace submits open reports by itself. Nothing where people do it. */
 function getSubmissionEta(policy: Maybe<Policy>, now: Date): ReportNextStep['eta'] {
     const frequency = getCorrectedAutoReportingFrequency(policy);
-    if (!frequency || !(isInstantSubmitEnabled(policy) || policy?.harvesting?.enabled)) {
+    if (!frequency || !isSubmissionAutomatic(policy)) {
         return undefined;
     }
     const etaKey = ETA_KEYS[frequency];

@@ -88,6 +88,16 @@ function copyMembers(source: Policy, ownerLogin: string): PolicyEmployeeList {
     return {...others, [ownerLogin]: {submitsTo: ownerLogin, ...own, email: ownerLogin, role: CONST.POLICY.ROLE.ADMIN}};
 }
 
+/** All reports come to the owner, and nobody passes them on. */
+function withoutWorkflows(members: PolicyEmployeeList, submitsTo: string): PolicyEmployeeList {
+    return Object.fromEntries(
+        Object.entries(members).map(([login, {forwardsTo: _next, approvalLimit: _limit, overLimitForwardsTo: _nextOverLimit, ...member}]) => [
+            login,
+            {...member, submitsTo},
+        ]),
+    );
+}
+
 function layOver(value: unknown, change: unknown): unknown {
     if (!isRecord(value) || !isRecord(change)) {
         return change;
@@ -133,13 +143,14 @@ export function copyWorkspaceParts(source: Policy, fresh: Policy, parts: readonl
     const hasDistanceUnit = Object.values(units ?? {}).some(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
     const {companyName, companyWebsite, bankAccount} = copy.invoice ?? {};
     const transferBankAccountID = bankAccount?.transferBankAccountID;
+    const members = copyMembers(source, fresh.owner);
     const isPaidIntoOwn = ownBankAccountIDs.includes(String(transferBankAccountID));
     return {
         ...withoutStrangers(source, copy, fresh.owner, chosen.has('members'), ownBankAccountIDs.includes(String(source.achAccount?.bankAccountID))),
         ...(copy.harvesting && {harvesting: {enabled: copy.harvesting.enabled}}),
         // The money that customers have paid stays where it is. What they pay next may go into the same account.
         ...(copy.invoice && {invoice: {companyName, companyWebsite, ...(isPaidIntoOwn && {bankAccount: {transferBankAccountID}})}}),
-        ...(chosen.has('members') && {employeeList: copyMembers(source, fresh.owner)}),
+        ...(chosen.has('members') && {employeeList: chosen.has('workflows') ? members : withoutWorkflows(members, fresh.owner)}),
         customUnits: {...(!hasDistanceUnit && fresh.customUnits), ...units},
     };
 }

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import type {Maybe, Policy} from '@/types';
-import {isInstantSubmitEnabled} from './workflow';
+import {isInstantSubmitEnabled, isSubmissionAutomatic} from './workflow';
 
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCIES, AUTO_REPORTING_OFFSET} = CONST.POLICY;
 const DAYS_OF_WEEK = 7;
@@ -39,7 +39,7 @@ export function isSubmissionDay(policy: Maybe<Policy>, day: string, newestExpens
     if (isInstantSubmitEnabled(policy)) {
         return true;
     }
-    if (!policy?.autoReporting || !policy.harvesting?.enabled) {
+    if (!policy || !isSubmissionAutomatic(policy)) {
         return false;
     }
     const dayOfMonth = Number(day.slice(8));

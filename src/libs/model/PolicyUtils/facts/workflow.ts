@@ -14,6 +14,11 @@ export function isDelayedSubmissionEnabled(policy: Maybe<Policy>): boolean {
     return !!policy?.autoReporting && policy.autoReportingFrequency !== FREQUENCIES.INSTANT;
 }
 
+/** Whether the workspace submits reports by itself. While it doesn't, its frequency stays for when it does again. */
+export function isSubmissionAutomatic(policy: Maybe<Policy>): boolean {
+    return isInstantSubmitEnabled(policy) || (!!policy?.autoReporting && !!policy.harvesting?.enabled);
+}
+
 /** Submission by hand is stored as the daily frequency with the schedule switched off. */
 export function getCorrectedAutoReportingFrequency(policy: Maybe<Policy>): AutoReportingFrequency | undefined {
     const frequency = policy?.autoReportingFrequency;

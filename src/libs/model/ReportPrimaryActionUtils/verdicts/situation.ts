@@ -63,9 +63,9 @@ export function lacksAmount({amount, modifiedAmount}: Transaction): boolean {
     return amount === 0 && modifiedAmount === 0;
 }
 
-/** The report would come to its own owner, who may not approve it. */
+/** The report would come to its own owner, who may not approve it. Where nobody approves that doesn't matter. */
 export function isBarredFromSubmitting(report: Report, policy: Maybe<Policy>): boolean {
-    return !!policy?.preventSelfApproval && getSubmitToAccountID(policy, report) === report.ownerAccountID;
+    return !!policy?.preventSelfApproval && !isSubmitAndClose(policy) && getSubmitToAccountID(policy, report) === report.ownerAccountID;
 }
 
 export function getHoldRights(report: Report, action: ReportAction, expense: Transaction | undefined, policy: Maybe<Policy>): HoldRights {
