@@ -67,6 +67,13 @@ export function isPolicyAdmin(store: RecordStore, accountID: number, policyID: s
     return policyID !== undefined && store.getPolicyRole(policyID, accountID) === CONST.POLICY.ROLE.ADMIN;
 }
 
+/** Who pays the invoices of a room: a person, or any admin of a business. */
+export function isInvoiceReceiver(store: RecordStore, accountID: number, {invoiceReceiver: receiver}: Report): boolean {
+    return receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS
+        ? isPolicyAdmin(store, accountID, receiver.policyID)
+        : !!receiver && receiver.accountID === accountID;
+}
+
 /** Whispers stand in a chat but are meant for some of its members only. */
 export function isActionFor(accountID: number, action: ReportAction): boolean {
     const whisperedTo = getWhisperedTo(action);

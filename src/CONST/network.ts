@@ -67,6 +67,8 @@ export const networkConstants = {
         NO_EXCHANGE_RATE: 'noExchangeRate',
         /** There is nothing to pay from. */
         NO_ACCOUNT: 'noAccount',
+        /** What customers have paid hasn't reached the workspace's account. */
+        INVOICES_ON_THEIR_WAY: 'invoicesOnTheirWay',
         /** The account's owner has shared it for other workspaces. */
         SHARED_ACCOUNT: 'sharedAccount',
         /** A bank account that can't be taken away. */

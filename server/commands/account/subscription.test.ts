@@ -1,6 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {KorundKey} from '@/korund/types';
-import type {ApiResponse} from '@/types';
+import {type KorundKey, memberKey} from '@/korund/types';
+import type {ApiResponse, Policy} from '@/types';
 import {CLINIC_ID, CLINIC_PEOPLE} from '../../demo/areas/clinic';
 import {LIBRARY_ID, LIBRARY_PEOPLE} from '../../demo/areas/library';
 import {convert} from '../../records/reports/exchangeRates';
@@ -143,6 +143,13 @@ test('the last workspace ends with a bill, and only when that is paid', async ()
     await trouble('expired_card');
     expect((await ines.send('PayAndDowngrade')).jsonCode).not.toBe(200);
     expect(server.services.store.getPolicy(LIBRARY_ID)).toBeDefined();
+    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, LIBRARY_ID);
+    const library = server.services.store.get(key) as Policy;
+    const charged = listPaid().length;
+    // Customers have paid, and their money hasn't come.
+    server.services.store.set(key, {...library, invoice: {bankAccount: {stripeConnectAccountBalance: 900}}});
+    expect([(await ines.send('PayAndDowngrade')).reason, listPaid().length]).toEqual(['invoicesOnTheirWay', charged]);
+    server.services.store.set(key, library);
     await ines.send('PayAndDowngrade');
     expect([server.services.store.getPolicy(LIBRARY_ID), readOwn(NVP_PRIVATE_SUBSCRIPTION), listPaid().at(-1)]).toEqual([undefined, undefined, LOWER]);
     // Somebody without a subscription has nothing to pay and loses nothing.

@@ -6,7 +6,7 @@ import {getDefaultNotificationPreferenceForReport, hasChangingMembers} from '@/l
 import type {Participants, Report, ReportAction} from '@/types';
 import type {Account} from '../../accounts/Accounts';
 import {isLogin} from '../../accounts/logins';
-import {isPolicyAdmin} from '../../records/access';
+import {isInvoiceReceiver, isPolicyAdmin} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
 import {pinOldMentions} from '../../records/chats/mentions';
 import {describeLastMessage} from '../../records/Records';
@@ -133,8 +133,18 @@ function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
     }
 }
 
+/** A room for invoices is there for those who send them and those who pay them. Others come and go. */
+function requireGuests({store}: Call, report: Report, accountIDs: number[]): void {
+    const {chatType, parentReportID, policyID, reportID} = report;
+    const isParty = (accountID: number) => isPolicyAdmin(store, accountID, policyID) || isInvoiceReceiver(store, accountID, report);
+    if (chatType === CHAT_TYPE.INVOICE && !parentReportID && accountIDs.some(isParty)) {
+        throw Refusal.notAllowed(`Those who send the invoices of "${reportID}" stay in it, and those who pay them.`);
+    }
+}
+
 function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
     const report = findOwnRoom(call, reportID);
+    requireGuests(call, report, accountIDs);
     if (!hasChangingMembers(report) && accountIDs.some((accountID) => isHostOfExpenseChat(call, report, accountID))) {
         throw Refusal.notAllowed(`The owner of report "${reportID}" and the admins of its workspace stay in it.`);
     }
@@ -145,6 +155,7 @@ function removeMembers(call: Call, reportID: string, accountIDs: number[]): void
 /** Who may read a thread or a room anyway stays in it, hidden. One can also leave where one may not post. */
 function leave(call: Call, {reportID}: {reportID: string}): void {
     const report = requireOpenChat(call, call.records.report(reportID), 'guest');
+    requireGuests(call, report, [call.accountID]);
     const isThread = report.parentReportID !== undefined;
     if (!isThread) {
         tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');

@@ -4,6 +4,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy, Report} from '@/types';
 import {buildChat} from '../../records/builders';
+import {noteParties} from '../../records/reports/invoiceParties';
+import {addFollowers} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {anyText, day, id, login, optional} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -88,6 +90,13 @@ export const invoiceCommands = [
             }
             const place = findRoom(call, policy, sent);
             const {reportID} = placeExpense(call, place, {...sent, created: date, iouReportID: invoiceReportID, reimbursable: true});
+            // Any admin may have to go on with it, on either side.
+            const {invoiceReceiver} = place.chat;
+            const payerIDs = invoiceReceiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS ? call.store.listPolicyAdmins(invoiceReceiver.policyID) : [];
+            const adminIDs = [...call.store.listPolicyAdmins(policy.id), ...payerIDs];
+            addFollowers(call.records, place.chat.reportID, adminIDs);
+            addFollowers(call.records, reportID, adminIDs);
+            noteParties(call.store, call.records.report(reportID));
             return answerWith(call, place, reportID, sent.transactionThreadReportID);
         },
     }),

@@ -10,11 +10,13 @@ import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {findMoveAfterPayment, getPaidState} from '@/libs/model/ReportUtils/facts/steps';
 import type {Report} from '@/types';
+import {isClosedChat, isInvoiceReceiver} from '../../records/access';
 import {findInvoiceSource} from '../../records/banks/invoicePayments';
 import {cancelPaymentOf, sendPayment} from '../../records/banks/transfers';
 import {askForAccount} from '../../records/banks/waitingPayments';
 import {buildEvent} from '../../records/builders';
 import {buildPayment, type PaymentSource} from '../../records/reports/expenseReports';
+import {noteParties} from '../../records/reports/invoiceParties';
 import {getAmountDue, getReasonOfState, policyOf} from '../../records/reports/moneyReports';
 import {addFollowers} from '../../records/reports/reportPlaces';
 import {getUnpaidMove, partExpenseFromPayment} from '../../records/reports/unpaidReports';
@@ -146,8 +148,7 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     const room = call.store.getReport(invoice?.chatReportID ?? '');
     const receiver = room?.invoiceReceiver;
     const isToBusiness = receiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS;
-    const isReceiver = isToBusiness ? call.records.isAdminOf(receiver.policyID) : receiver?.accountID === call.accountID;
-    if (!room || invoice?.type !== TYPE.INVOICE || !isReceiver) {
+    if (!room || invoice?.type !== TYPE.INVOICE || !isInvoiceReceiver(call.store, call.accountID, room)) {
         throw Refusal.notFound('invoice to you', reportID);
     }
     // A workspace that the app has made for it would stay on the device.
@@ -156,6 +157,10 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     }
     if (invoice.statusNum !== STATUS_NUM.SUBMITTED) {
         throw Refusal.notAllowed(`You cannot pay invoice "${reportID}" in its present state.`, getReasonOfState(invoice));
+    }
+    // Nobody would get the money.
+    if (isClosedChat(call.store, room)) {
+        throw Refusal.notAllowed(`The company that has sent invoice "${reportID}" is no longer there.`, CONST.REFUSAL_REASON.GONE);
     }
     const customerID = isToBusiness ? receiver.policyID : business && findBusiness(call, invoice, business);
     const lastFour = payment.paymentMethodType === ELSEWHERE ? undefined : findInvoiceSource(call.store, call.accountID, customerID, methodID);
@@ -169,6 +174,7 @@ export function payInvoice(call: Call, reportID: string, {methodID, ...payment}:
     const payerIDs = customerID ? call.store.listPolicyAdmins(customerID) : [];
     addFollowers(call.records, room.reportID, payerIDs);
     addFollowers(call.records, reportID, [call.accountID, ...payerIDs]);
+    noteParties(call.store, invoice);
     pay(call, invoice, payment, {payAsBusiness: isToBusiness || !!business, lastFour});
 }
 

@@ -42,6 +42,33 @@ test('an invoice names its sender, its customer, its tax and what is still to be
     expect(await read(leo, invoiceReportID)).toMatch(/^Faktura Piekarnia Łódź .*Nabywca Leo.*Zawarty podatek 8,93 USD .*Do zapłaty 120,50 USD$/);
 });
 
+test('an invoice goes on naming both sides as they were called when it was sent, and its customer as they were when it was paid', async () => {
+    const [maya, leo] = [new TestClient(server.url), new TestClient(server.url)];
+    await maya.signIn('maya@example.com');
+    await leo.signIn('leo@example.com');
+    await leo.send('UpdatePreferredLocale', {value: 'en'});
+    const [senderWorkspaceID, policyID] = [createID(), createID()];
+    const bill = async () => {
+        const ids = {invoiceReportID: createID(), transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID()};
+        const invoice = {amount: 5000, currency: 'USD', date: '2026-12-01', merchant: '(no merchant)', comment: 'A cake', receiverEmail: 'leo@example.com'};
+        await maya.send('SendInvoice', {...ids, ...invoice, senderWorkspaceID});
+        return ids.invoiceReportID;
+    };
+    const pay = (reportID: string, more = {}) =>
+        leo.send('PayInvoice', {reportID, reportActionID: createID(), paymentMethodType: 'elsewhere', amount: 5000, ...more});
+    await maya.send('CreateWorkspace', {policyID: senderWorkspaceID, policyName: 'Reef Tours'});
+    await maya.send('EnablePolicyInvoicing', {policyID: senderWorkspaceID, enabled: true});
+    const [own, ofBusiness] = [await bill(), await bill()];
+    await pay(own);
+    await pay(ofBusiness, {payAsBusiness: true, policyID, policyName: 'Leo Ltd'});
+    await maya.send('UpdateWorkspaceGeneralSettings', {policyID: senderWorkspaceID, workspaceName: 'Blue Tours', currency: 'USD'});
+    expect((await leo.send('DeleteWorkspace', {policyID})).jsonCode).toBe(200);
+    for (const reader of [maya, leo]) {
+        expect(await read(reader, own)).toMatch(/^Invoice Reef Tours Billed to Leo Marchetti leo@example\.com .* A cake \$50\.00 /);
+        expect(await read(reader, ofBusiness)).toMatch(/^Invoice Reef Tours Billed to Leo Ltd leo@example\.com /);
+    }
+});
+
 test('a report keeps a date on one line, and tells a way with the numbers of its reader', async () => {
     const priya = new TestClient(server.url);
     await priya.signIn('priya@example.com');

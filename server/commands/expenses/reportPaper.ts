@@ -8,42 +8,33 @@ import {isMerchantMissing, putInOrder} from '@/libs/model/TransactionUtils/facts
 import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
+import {describePerson, getParties} from '../../records/reports/invoiceParties';
 import {formatMoney, getAmountDue, getStoredAmount, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {listExpenses} from '../../records/reports/reportPlaces';
 import {STATUS_WORDS} from '../../search/spreadsheets';
 import {formatDay, getLocale, getWords} from '../../words';
 import type {Call} from '../command';
 
-const {INVOICE_RECEIVER_TYPE, STATUS_NUM, TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 const join = (...texts: Array<string | undefined>) => texts.filter(Boolean).join(' · ');
 
-/** A person's name above their address. */
-function describePerson({store}: Call, accountID: number | null | undefined): Cell {
-    const {displayName, login = ''} = store.getDetails(accountID || 0);
-    return displayName && displayName !== login ? {text: displayName, note: login} : {text: login};
-}
-
-/** Invoices lie in a room that is kept for their customer. */
-function describeCustomer(call: Call, {chatReportID = ''}: Report): Cell {
-    const invoiceReceiver = call.store.getReport(chatReportID)?.invoiceReceiver;
-    if (invoiceReceiver?.type !== INVOICE_RECEIVER_TYPE.BUSINESS) {
-        return describePerson(call, invoiceReceiver?.accountID);
-    }
-    const business = call.store.getPolicy(invoiceReceiver.policyID);
-    return {text: business?.name ?? '', note: call.store.getDetails(business?.ownerAccountID ?? 0).login};
-}
-
-/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name, or there is none. */
+/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name. */
 function describeMerchant(expense: Transaction, locale: Locale): string {
     const {comment, currency, modifiedCurrency} = expense;
     const {distanceUnit, quantity, rate} = comment?.customUnit ?? {};
     // Rates are in the currency that the expense had at first.
     if (!distanceUnit || !quantity || !rate || (modifiedCurrency && modifiedCurrency !== currency)) {
-        return isMerchantMissing(expense) ? '' : getStoredMerchant(expense);
+        return getStoredMerchant(expense);
     }
     const distance = new Intl.NumberFormat(locale, {maximumFractionDigits: 2}).format(quantity);
     return `${distance} ${distanceUnit} @ ${new Intl.NumberFormat(locale, getRateOptions(currency)).format(rate / STORED_UNITS)} / ${distanceUnit}`;
+}
+
+/** Its description stands below the merchant, or in their place. */
+function describeExpense(expense: Transaction, locale: Locale): Cell {
+    const description = toPlainText(expense.comment?.comment ?? '');
+    return isMerchantMissing(expense) ? {text: description} : {text: describeMerchant(expense, locale), note: description};
 }
 
 /** What both kinds of paper say, in the reader's language. */
@@ -60,7 +51,7 @@ function prepare(call: Call, report: Report) {
         expenses: expenses.map((expense) => ({
             expense,
             day: {text: formatDay(dayOf(expense), locale)},
-            what: {text: describeMerchant(expense, locale), note: toPlainText(expense.comment?.comment ?? '')},
+            what: describeExpense(expense, locale),
             amount: {
                 text: write(toShown(expense, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
                 /** What it counts on its report, when that is kept in another currency. */
@@ -80,8 +71,8 @@ function describeReport(call: Call, report: Report): Sheet {
         title: reportName,
         sender: {text: policyOf(call, report)?.name ?? ''},
         facts: [
-            {name: sheet.from, ...describePerson(call, report.ownerAccountID)},
-            ...(managerID ? [{name: sheet.to, ...describePerson(call, managerID)}] : []),
+            {name: sheet.from, ...describePerson(call.store, report.ownerAccountID)},
+            ...(managerID ? [{name: sheet.to, ...describePerson(call.store, managerID)}] : []),
             {name: sheet.status, text: sheet[STATUS_WORDS[statusNum]]},
             {name: sheet.date, text: formatDay(submitted || created || call.now, locale)},
             {name: sheet.reportID, text: reportID},
@@ -108,7 +99,7 @@ function describeInvoice(call: Call, report: Report): Sheet {
     const {expenses, locale, words, write} = prepare(call, report);
     const {invoice, sheet} = words;
     const policy = policyOf(call, report);
-    const {companyName, companyWebsite} = policy?.invoice ?? {};
+    const {customer, sender} = getParties(call.store, report);
     const total = toStoredAmount(report, report.total ?? 0);
     const isPaid = report.statusNum === STATUS_NUM.REIMBURSED;
     const taxOf = ({taxAmount = 0}: Transaction) => toStoredAmount(report, taxAmount);
@@ -119,9 +110,9 @@ function describeInvoice(call: Call, report: Report): Sheet {
     return {
         locale,
         title: invoice.title,
-        sender: {text: companyName || policy?.name || report.policyName || '', note: companyWebsite},
+        sender,
         facts: [
-            {name: invoice.customer, ...describeCustomer(call, report)},
+            {name: invoice.customer, ...customer},
             {name: invoice.number, text: report.reportID, note: report.reportName},
             {name: sheet.date, text: formatDay(report.submitted || report.created || call.now, locale)},
         ],

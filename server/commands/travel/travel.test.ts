@@ -1,11 +1,12 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import type {Report} from '@/types';
+import type {Policy, Report} from '@/types';
 import {ARCHITECTS_ID, BRIDGE_ID, TRIP_PEOPLE} from '../../demo/areas/trips';
 import {createID} from '../../records/builders';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
+const DAY_MS = 24 * 60 * 60 * 1000;
 const {CHAT_TYPE, TYPE} = CONST.REPORT;
 const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = KORUNDKEYS;
 
@@ -100,6 +101,40 @@ test.each([
     expect(store.listTransactionsOfReport(first).toSorted()).toEqual((told.length > 0 ? [canceled, other] : [other]).toSorted());
     expect(store.getReport(first)).toMatchObject(state);
     expect(store.actions.listNamed(first, 'TRAVEL_UPDATE').map(({actionName}) => actionName)).toEqual(told);
+});
+
+test('a trip is handed in once it is over, its receipts follow it to other reports, and nobody has to approve what was canceled', async () => {
+    const {clock, store} = server.services;
+    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, ARCHITECTS_ID);
+    const before = new Set(store.listReportsOfPolicy(ARCHITECTS_ID).map(({reportID}) => reportID));
+    store.set(key, {...(store.get(key) as Policy), autoReporting: true, harvesting: {enabled: true}, autoReportingFrequency: 'trip'});
+    const startDay = new Date(clock.now() + 20 * DAY_MS).toISOString().slice(0, 10);
+    await sendForm(lucia, ARCHITECTS_ID, {do: 'book', trip: 'lisbon', startDay});
+    const added = store.listReportsOfPolicy(ARCHITECTS_ID).filter(({reportID}) => !before.has(reportID));
+    const tripID = added.find(({chatType}) => chatType === CHAT_TYPE.TRIP_ROOM)?.tripData?.tripID ?? '';
+    const costs = added.flatMap(({reportID, type}) =>
+        (type === TYPE.EXPENSE ? store.listTransactionsOfReport(reportID) : []).map((transactionID) => ({reportID, transactionID})),
+    );
+    const find = (merchant: string) =>
+        costs.find(({transactionID}) => store.getTransaction(transactionID)?.merchant === merchant) ?? {reportID: '', transactionID: ''};
+    const [flight, stay, car] = [find('Atlantic Air'), find('Harbour View Hotels'), find('Tagus Cars')];
+    const readBooking = ({transactionID}: typeof flight) => store.getTransaction(transactionID)?.receipt?.reservationList?.[0];
+    const change = (what: string, cost: typeof flight) => sendForm(lucia, ARCHITECTS_ID, {do: what, tripID, bookingID: readBooking(cost)?.reservationID ?? ''});
+
+    await lucia.send('ChangeTransactionsReport', {transactionList: flight.transactionID, reportID: stay.reportID});
+    const planned = readBooking(flight)?.start?.date;
+    await change('delay', flight);
+    expect(readBooking(flight)?.start?.date).not.toBe(planned);
+
+    const passDays = (days: number) => control(server.url, {do: 'moveClock', milliseconds: days * DAY_MS});
+    const readState = ({reportID}: typeof flight) => store.getReport(reportID)?.statusNum;
+    await passDays(5);
+    expect([readState(stay), readState(car)]).toEqual([0, 0]);
+    await passDays(40);
+    expect([readState(stay), readState(car)]).toEqual([1, 1]);
+    await lucia.signIn(TRIP_PEOPLE.lucia);
+    await change('cancel', car);
+    expect(store.getReport(car.reportID)).toBeUndefined();
 });
 
 test('what a trip costs goes to the category for travel, whatever it is called', async () => {

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {isUnsettledReport} from '@/libs/model/ReportUtils/facts/unsettled';
-import type {Report} from '@/types';
+import type {Policy, Report} from '@/types';
 import {leaveSetUp} from '../../records/banks/accountRemoval';
 import {buildEvent} from '../../records/builders';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
@@ -26,6 +26,13 @@ function returnToOwner({accountID, now, records}: Call, report: Report): void {
     moveExpenseReport(records, report, {managerID, ...REPORT_STATE.OPEN, hasReportBeenReopened: true}, action);
 }
 
+/** Once it is gone, nobody can say to which account this should go. */
+export function requireNoBalance({name, invoice}: Policy): void {
+    if (invoice?.bankAccount?.stripeConnectAccountBalance) {
+        throw Refusal.notAllowed(`What customers have paid to "${name}" has not reached its bank account yet.`, CONST.REFUSAL_REASON.INVOICES_ON_THEIR_WAY);
+    }
+}
+
 /** The workspace's chats and reports stay, to be read. @param closedActionIDs the actions with which the app has shown that already, by their chats */
 export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: Iterable<readonly [string, string]> = []): void {
     const {accountID, now, records, store} = call;
@@ -33,9 +40,7 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
     if (policy.ownerAccountID !== accountID) {
         throw Refusal.notAllowed('Only its owner can delete a workspace.');
     }
-    if (policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
-        throw Refusal.notAllowed('What its customers have paid has not reached its bank account yet.');
-    }
+    requireNoBalance(policy);
     const actionIDs = new Map(closedActionIDs);
     for (const report of store.listReportsOfPolicy(policyID)) {
         const {reportID, type, parentReportID} = report;
@@ -53,9 +58,10 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
         }
     }
     // Where it was the customer.
-    for (const room of store.listReportsFor(accountID)) {
-        const isReceiver = room.type === TYPE.CHAT && room.invoiceReceiver && 'policyID' in room.invoiceReceiver && room.invoiceReceiver.policyID === policyID;
-        if (isReceiver && room.policyID !== policyID) {
+    for (const room of store.listRoomsOfPayer(policyID)) {
+        if (room.policyID !== policyID) {
+            // Both sides go on reading its name.
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, room.reportID), {invoiceReceiver: {policyName: policy.name}});
             closeChat(records, room, {policy, reason: ARCHIVE_REASON.INVOICE_RECEIVER_POLICY_DELETED, now, actionID: actionIDs.get(room.reportID)});
         }
     }

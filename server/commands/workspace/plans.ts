@@ -14,7 +14,7 @@ import {disconnect} from '../accounting/disconnect';
 import {command} from '../command';
 import {id, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
-import {deleteWorkspace} from './deletion';
+import {deleteWorkspace, requireNoBalance} from './deletion';
 
 /** The accounting systems of the upper plan. */
 const {NETSUITE, QBD, SAGE_INTACCT} = CONST.POLICY.CONNECTIONS.NAME;
@@ -93,11 +93,16 @@ export const planCommands = [
             if (!bill) {
                 throw new Refusal('Nothing is due.');
             }
+            const paid = listPaidWorkspaces(store, accountID);
+            // Before the card is charged for the last time.
+            for (const policy of paid) {
+                requireNoBalance(policy);
+            }
             const declined = chargeCard(call, records.as(findPayer(store, accountID)), bill.total, bill.currency, now);
             if (declined) {
                 throw new Refusal(`The bank has refused the payment: ${declined}.`);
             }
-            for (const {id: policyID} of listPaidWorkspaces(store, accountID)) {
+            for (const {id: policyID} of paid) {
                 deleteWorkspace(call, policyID);
             }
             return {korundData: [mergeUpdate(SHOULD_BILL_WHEN_DOWNGRADING, false), describeBill(bill)]};

@@ -18,7 +18,7 @@ import {getFirstNames} from '../people/firstNames';
 import type {Records} from '../Records';
 import {addToReceiptPartner} from '../reports/receiptPartner';
 import {findExpenseChat} from '../reports/reportPlaces';
-import {admitToExpenseChat, admitToExpenseChats} from './workspacePlaces';
+import {admitToExpenseChat, admitToMoney} from './workspacePlaces';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE, ROLE, STATE_NUM, STATUS_NUM, VISIBILITY, WRITE_CAPABILITIES} = CONST.REPORT;
@@ -193,7 +193,7 @@ export function updateAdminPlaces(records: Records, {id, chatReportIDAdmins}: Po
         records.merge(memberKey(COLLECTION.REPORT, chatReportIDAdmins), {participants: {[accountID]: place}});
     }
     if (role === ADMIN) {
-        admitToExpenseChats(records, id, accountID);
+        admitToMoney(records, id, accountID);
     }
 }
 

@@ -3,11 +3,12 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, Report} from '@/types';
+import {isInvoiceReceiver} from '../access';
 import type {Records} from '../Records';
 import {findFirstApprover} from '../reports/expenseReports';
 import {isWorkspaceReport} from '../reports/moneyReports';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
-import {listThreadsBelow} from '../reports/reportPlaces';
+import {addFollowers, listThreadsBelow} from '../reports/reportPlaces';
 
 // A place in a report lets somebody read it. Places that came with a role have to go with it.
 
@@ -18,7 +19,9 @@ const {ROLE} = CONST.POLICY;
 function mayStay(records: Records, policy: Policy, accountID: number, report: Report, depth = 0): boolean {
     const role = records.store.getPolicyRole(policy.id, accountID);
     const isOwner = report.ownerAccountID === accountID;
-    if (role === ROLE.ADMIN) {
+    // Whoever has to pay an invoice does so also after having been in the company that has sent it.
+    const room = report.type === CONST.REPORT.TYPE.INVOICE ? records.store.getReport(report.chatReportID ?? '') : report;
+    if (role === ROLE.ADMIN || (room && isInvoiceReceiver(records.store, accountID, room))) {
         return true;
     }
     if (isWorkspaceReport(report)) {
@@ -32,7 +35,7 @@ function mayStay(records: Records, policy: Policy, accountID: number, report: Re
     if (report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
         return isOwner || role === ROLE.AUDITOR || (!!role && findFirstApprover(records, policy, report.ownerAccountID ?? 0) === accountID);
     }
-    return role === ROLE.AUDITOR || (!!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS);
+    return role === ROLE.AUDITOR || (!!role && report.chatType !== CHAT_TYPE.POLICY_ADMINS && report.chatType !== CHAT_TYPE.INVOICE);
 }
 
 function admit(records: Records, accountID: number, chats: Report[], reports: Report[]): void {
@@ -58,9 +61,22 @@ export function admitToExpenseChat(records: Records, chat: Report, accountID: nu
     );
 }
 
-/** A new admin sees what all members spend. */
-export function admitToExpenseChats(records: Records, policyID: string, accountID: number): void {
+const isInvoiceRoom = ({chatType, parentReportID}: Report) => chatType === CHAT_TYPE.INVOICE && !parentReportID;
+
+/** Lets somebody follow what is asked for in a room, and what is said about it. */
+function followRoom(records: Records, roomID: string, accountID: number): void {
+    const invoices = listThreadsBelow(records.store, roomID).filter(({type}) => type === CONST.REPORT.TYPE.INVOICE);
+    for (const reportID of [roomID, ...invoices.map((invoice) => invoice.reportID)]) {
+        addFollowers(records, reportID, [accountID]);
+    }
+}
+
+/** A new admin sees what all members spend, and the invoices that the workspace sends and gets. */
+export function admitToMoney(records: Records, policyID: string, accountID: number): void {
     const reports = records.store.listReportsOfPolicy(policyID);
+    for (const {reportID} of [...reports.filter(isInvoiceRoom), ...records.store.listRoomsOfPayer(policyID)]) {
+        followRoom(records, reportID, accountID);
+    }
     admit(
         records,
         accountID,
@@ -69,13 +85,23 @@ export function admitToExpenseChats(records: Records, policyID: string, accountI
     );
 }
 
-/** The invoices that a workspace gets lie in rooms of whoever sends them, and are there for its admins. */
-function takeInvoices(records: Records, policyID: string, accountID: number): void {
-    const {store} = records;
-    if (store.getPolicyRole(policyID, accountID) === ROLE.ADMIN) {
-        return;
+/** Somebody of a company always hears of its invoices: without the one who has gone, its owner. */
+function passOnRooms(records: Records, rooms: Report[], formerID: number, ownerAccountID: number): void {
+    const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    for (const {participants, reportID} of rooms) {
+        if ((participants?.[formerID]?.notificationPreference ?? HIDDEN) !== HIDDEN) {
+            followRoom(records, reportID, ownerAccountID);
+            records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[ownerAccountID]: {notificationPreference: ALWAYS}}});
+        }
     }
-    const rooms = store.listRoomsOfPayer(policyID).filter((room) => !store.getPolicyRole(room.policyID ?? '', accountID));
+}
+
+/** The invoices that a workspace gets lie in rooms of whoever sends them, and are there for its admins. */
+function takeInvoices(records: Records, {id: policyID, ownerAccountID = 0}: Policy, accountID: number): void {
+    const {store} = records;
+    const received = store.listRoomsOfPayer(policyID);
+    passOnRooms(records, received, accountID, ownerAccountID);
+    const rooms = received.filter((room) => !store.getPolicyRole(room.policyID ?? '', accountID));
     for (const {reportID} of rooms.flatMap((room) => [...listThreadsBelow(store, room.reportID), room])) {
         if (store.isReportMember(reportID, accountID)) {
             records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants: {[accountID]: null}});
@@ -84,22 +110,12 @@ function takeInvoices(records: Records, policyID: string, accountID: number): vo
 }
 
 /** What the company has asked of its customers goes on without the one who sent it: the owner takes it over. */
-function passOnInvoices(records: Records, policy: Policy, accountID: number): void {
+function passOnInvoices(records: Records, {id: policyID, ownerAccountID = 0}: Policy, accountID: number): void {
     const {store} = records;
-    const {ownerAccountID = 0} = policy;
-    const reports = store.listReportsOfPolicy(policy.id);
-    const sent = reports.filter((report) => report.type === CONST.REPORT.TYPE.INVOICE && report.ownerAccountID === accountID);
-    if (ownerAccountID === accountID || sent.length === 0) {
-        return;
-    }
-    const roomIDs = new Set(sent.map(({chatReportID}) => chatReportID));
-    admit(
-        records,
-        ownerAccountID,
-        reports.filter(({reportID}) => roomIDs.has(reportID)),
-        sent,
-    );
-    for (const {reportID} of sent) {
+    const reports = store.listReportsOfPolicy(policyID);
+    const sent = reports.filter((report) => isInvoiceRoom(report) && !isInvoiceReceiver(store, accountID, report));
+    passOnRooms(records, sent, accountID, ownerAccountID);
+    for (const {reportID} of reports.filter((report) => report.type === CONST.REPORT.TYPE.INVOICE && report.ownerAccountID === accountID)) {
         records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {ownerAccountID});
         for (const transactionID of store.listTransactionsOfReport(reportID)) {
             store.setTransactionOwner(transactionID, ownerAccountID);
@@ -124,8 +140,8 @@ export function takeAwayPlaces(records: Records, policyID: string, accountID: nu
     if (!policy) {
         return;
     }
-    takeInvoices(records, policyID, accountID);
     if (records.store.getPolicyRole(policyID, accountID) !== ROLE.ADMIN) {
+        takeInvoices(records, policy, accountID);
         passOnInvoices(records, policy, accountID);
     }
     if (!records.store.getPolicyRole(policyID, accountID)) {

@@ -6,7 +6,7 @@ import {IntlStore} from '@/languages/IntlStore';
 import {getDomainNameForPolicy} from '@/libs/model/PolicyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Card, Report} from '@/types';
-import {ADA, anExpenseReport, aWorkspace, BEN, STATE, signInWith} from '../../../tests/builders';
+import {ADA, anExpenseReport, anInvoice, anInvoiceRoom, aWorkspace, BEN, STATE, signInWith} from '../../../tests/builders';
 import {describeDeletion} from './describeDeletion';
 import {describeOpenReportsOf} from './sumUpOpenReports';
 
@@ -38,6 +38,20 @@ test.each<[what: string, reports: Partial<Report>[], banks: string[], expected: 
     await Korund.set(KORUNDKEYS.CARD_LIST, Object.fromEntries(banks.map((bank, index) => [index + 1, aCard(index + 1, bank)])));
     const [, ...rest] = describeDeletion(policy, translateLocal).split('\n\n');
     expect(rest.join('\n\n')).toMatch(expected);
+});
+
+test('the question before a deletion names what customers owe the workspace, and what it owes as a customer itself', async () => {
+    const policy = aWorkspace();
+    const [own, other] = [anInvoiceRoom(), anInvoiceRoom({reportID: '81', policyID: 'B2', invoiceReceiver: {type: 'business', policyID: policy.id}})];
+    const invoices = [
+        anInvoice({total: -6000}),
+        anInvoice({reportID: '131', total: -6000, ...STATE.paid}),
+        anInvoice({reportID: '132', total: -1000, policyID: 'B2', chatReportID: other.reportID}),
+        anInvoice({reportID: '133', total: -500, policyID: 'B2', chatReportID: '82'}),
+    ];
+    await signInWith({workspaces: [policy], reports: [own, other, ...invoices]});
+    const ask = () => describeDeletion(policy, translateLocal).split('\n\n').slice(1);
+    expect(ask()).toEqual([expect.stringMatching(/^2 invoices for \$70\.00 in total haven't been paid/)]);
 });
 
 test('the question before somebody leaves names what is still to be paid to them', async () => {

@@ -1,11 +1,11 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils';
-import {getMoneyRequestSpendBreakdown, isUnsettledReport} from '@/libs/model/ReportUtils';
-import {getReportsOfPolicy} from '@/libs/records/reports';
+import {getInvoiceReceiverPolicyID, getMoneyRequestSpendBreakdown, isProcessingReport, isReportIDArchived, isUnsettledReport} from '@/libs/model/ReportUtils';
+import {getReport, getReportsOfPolicy, getReportsOfType} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatList} from '@/libs/text/Localize';
-import type {Policy} from '@/types';
+import type {Policy, Report} from '@/types';
 
 /** One sum for each currency. */
 export function formatSums(amounts: ReadonlyArray<{amount: number; currency: string | undefined}>): string {
@@ -16,20 +16,35 @@ export function formatSums(amounts: ReadonlyArray<{amount: number; currency: str
     return formatList([...sums].map(([currency, sum]) => convertToDisplayString(sum, currency)));
 }
 
-/**
- * How many reports of a workspace are still to be approved or paid, and what they come to. Nothing where there are none.
- * @param ownerIDs only those of these people
- */
-export function sumUpOpenReports(policy: Policy, ownerIDs?: ReadonlyArray<number | undefined>): {count: number; amount: string} | undefined {
-    const reports = getReportsOfPolicy(policy.id).filter(
-        (report) => (!ownerIDs || ownerIDs.includes(report.ownerAccountID)) && isUnsettledReport(report, policy),
-    );
+type Sum = {count: number; amount: string};
+
+function sumUp(reports: readonly Report[], policy: Policy): Sum | undefined {
     // After a change of currency some are still in the former one.
     const amounts = reports.map((report) => ({
         amount: getMoneyRequestSpendBreakdown(report).totalDisplaySpend,
         currency: report.currency ?? policy.outputCurrency,
     }));
     return reports.length > 0 ? {count: reports.length, amount: formatSums(amounts)} : undefined;
+}
+
+/**
+ * How many reports of a workspace are still to be approved or paid, and what they come to. Nothing where there are none.
+ * @param ownerIDs only those of these people
+ */
+export function sumUpOpenReports(policy: Policy, ownerIDs?: ReadonlyArray<number | undefined>): Sum | undefined {
+    return sumUp(
+        getReportsOfPolicy(policy.id).filter((report) => (!ownerIDs || ownerIDs.includes(report.ownerAccountID)) && isUnsettledReport(report, policy)),
+        policy,
+    );
+}
+
+/** What customers still have to pay to a workspace, and what it has to pay others itself. */
+export function sumUpUnpaidInvoices(policy: Policy): Sum | undefined {
+    const invoices = getReportsOfType(CONST.REPORT.TYPE.INVOICE).filter(({chatReportID, policyID, ...invoice}) => {
+        const isOfWorkspace = policyID === policy.id || getInvoiceReceiverPolicyID(getReport(chatReportID)) === policy.id;
+        return isOfWorkspace && isProcessingReport(invoice) && !isReportIDArchived(chatReportID);
+    });
+    return sumUp(invoices, policy);
 }
 
 /** For the question before these people leave a workspace, which can't pay them after that. */

@@ -13,6 +13,8 @@ import {
     anExpenseAction,
     anExpenseChat,
     anExpenseReport,
+    anInvoice,
+    anInvoiceRoom,
     anIOUReport,
     aPreviewAction,
     aWorkspace,
@@ -21,6 +23,7 @@ import {
     type Person,
     STATE,
     signInWith,
+    TOM,
 } from '../../../../tests/builders';
 import {aPayingWorkspace} from '../../../../tests/setup/payers';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
@@ -60,6 +63,12 @@ test.each<[string, Parameters<typeof anExpenseReport>[0], ExpenseFields]>([
 ])('the status line says "%s"', async (line, fields, expense) => {
     const report = anExpenseReport(fields);
     expect(getReportStatusLine(report, await store(report, [expense]))).toBe(line);
+});
+
+test('an invoice is still owed by its customer when the company that has sent it is gone', async () => {
+    const reports = [anInvoiceRoom(), anInvoice()];
+    await signInWith({reports, archived: reports}, TOM);
+    expect(getReportStatusLine(anInvoice(), [])).toMatch(/^To be paid by Tom\sReyes$/);
 });
 
 test.each<[string, Parameters<typeof anExpenseReport>[0], Person, number]>([

@@ -13,6 +13,7 @@ import {
     getMoneyRequestSpendBreakdown,
     getPolicyName,
     hasNonReimbursableTransactions,
+    isInvoiceReport,
     isInvoiceRoom,
     isPaid,
     isPolicyExpenseChat,
@@ -65,7 +66,8 @@ export function getReportStatusLine(report: Report, transactions: readonly Trans
     if (isPaid(report) || report.isWaitingOnBankAccount) {
         return translateLocal('iou.payerPaid', {payer: name});
     }
-    return hasNonReimbursableTransactions(report.reportID) || isReportIDArchived(report.reportID)
+    // Whoever sends an invoice has spent nothing.
+    return !isInvoiceReport(report) && (hasNonReimbursableTransactions(report.reportID) || isReportIDArchived(report.reportID))
         ? translateLocal('iou.payerSpent', {payer: getShortName(chat?.ownerAccountID || report.ownerAccountID)})
         : translateLocal('iou.payerOwes', {payer: name});
 }

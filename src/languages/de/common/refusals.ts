@@ -13,6 +13,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
     noExchangeRate: 'Für diese Währung gibt es keinen Wechselkurs. Bitte gib den Betrag in einer anderen ein.',
     noAccount: 'Es gibt noch kein Bankkonto und keine Wallet zum Bezahlen. Bitte richte zuerst eines davon ein.',
+    invoicesOnTheirWay:
+        'Kunden haben an diesen Workspace gezahlt, und das Geld ist noch nicht auf seinem Bankkonto. Prüfe bitte, ob ein Konto für Rechnungen gewählt ist, und versuche es erneut, sobald das Geld da ist.',
     sharedAccount: 'Dieses Bankkonto gehört jemand anderem und wurde nur für andere Workspaces geteilt. Bitte wähle ein anderes.',
     paysForCards: 'Von diesem Bankkonto werden Ledgerra Cards bezahlt. Bitte wähle für sie zuerst ein anderes.',
     cardholderLeft: 'Diese Person ist kein Mitglied dieses Workspaces mehr. Bitte wähle jemand anderen.',

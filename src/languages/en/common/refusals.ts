@@ -13,6 +13,8 @@ export const refusals = {
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
     noExchangeRate: 'There is no exchange rate for this currency. Please enter the amount in another one.',
     noAccount: "There's no bank account or wallet yet to pay from. Please set one up first.",
+    invoicesOnTheirWay:
+        "Customers have paid this workspace, and the money hasn't reached its bank account yet. Please check that an account is set for invoices, and try again once the money is there.",
     sharedAccount: 'This bank account belongs to somebody else, who has shared it for other workspaces. Please choose another one.',
     paysForCards: 'Ledgerra Cards are paid from this bank account. Please choose another one for them first.',
     cardholderLeft: 'The cardholder is no longer a member of this workspace. Please choose somebody else.',

@@ -13,6 +13,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'El espacio de trabajo ya no tiene esta tasa. Elige otra.',
     noExchangeRate: 'No hay tipo de cambio para esta moneda. Introduce el importe en otra.',
     noAccount: 'Todavía no hay ninguna cuenta bancaria ni billetera con la que pagar. Configura una primero.',
+    invoicesOnTheirWay:
+        'Los clientes han pagado a este espacio de trabajo y el dinero aún no ha llegado a su cuenta bancaria. Comprueba que haya una cuenta para las facturas e inténtalo de nuevo cuando el dinero haya llegado.',
     sharedAccount: 'Esta cuenta bancaria es de otra persona, que solo la ha compartido para otros espacios de trabajo. Elige otra.',
     paysForCards: 'Las tarjetas Ledgerra se pagan desde esta cuenta bancaria. Elige antes otra para ellas.',
     cardholderLeft: 'Esta persona ya no es miembro de este espacio de trabajo. Elige a otra.',

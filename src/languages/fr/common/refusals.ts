@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'L’espace de travail n’a plus ce taux. Veuillez en choisir un autre.',
     noExchangeRate: 'Il n’y a pas de taux de change pour cette devise. Veuillez saisir le montant dans une autre.',
     noAccount: 'Il n’y a pas encore de compte bancaire ni de portefeuille pour payer. Veuillez d’abord en configurer un.',
+    invoicesOnTheirWay:
+        'Des clients ont payé cet espace de travail et l’argent n’est pas encore arrivé sur son compte bancaire. Vérifiez qu’un compte est choisi pour les factures, puis réessayez une fois l’argent arrivé.',
     sharedAccount: 'Ce compte bancaire appartient à quelqu’un d’autre, qui ne l’a partagé que pour d’autres espaces de travail. Veuillez en choisir un autre.',
     paysForCards: 'Des cartes Ledgerra sont payées depuis ce compte bancaire. Choisissez-en d’abord un autre pour elles.',
     cardholderLeft: 'Cette personne n’est plus membre de cet espace de travail. Veuillez en choisir une autre.',

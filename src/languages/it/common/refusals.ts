@@ -13,6 +13,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: "Il workspace non ha più questa tariffa. Scegline un'altra.",
     noExchangeRate: "Non c'è un tasso di cambio per questa valuta. Inserisci l'importo in un'altra.",
     noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
+    invoicesOnTheirWay:
+        'I clienti hanno pagato questo workspace e il denaro non è ancora arrivato sul suo conto bancario. Controlla che sia impostato un conto per le fatture e riprova quando il denaro è arrivato.',
     sharedAccount: "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro.",
     paysForCards: 'Le carte Ledgerra vengono pagate da questo conto bancario. Scegline prima un altro per loro.',
     cardholderLeft: "Questa persona non fa più parte di questo workspace. Scegline un'altra.",

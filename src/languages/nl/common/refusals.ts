@@ -13,6 +13,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
     noExchangeRate: 'Er is geen wisselkoers voor deze valuta. Voer het bedrag in een andere in.',
     noAccount: 'Er is nog geen bankrekening of wallet om mee te betalen. Stel er eerst een in.',
+    invoicesOnTheirWay:
+        'Klanten hebben deze werkruimte betaald en het geld staat nog niet op de bankrekening. Controleer of er een rekening voor facturen is ingesteld en probeer het opnieuw zodra het geld er is.',
     sharedAccount: 'Deze bankrekening is van iemand anders, die hem alleen voor andere werkruimtes heeft gedeeld. Kies een andere.',
     paysForCards: 'Van deze bankrekening worden Ledgerra Cards betaald. Kies daar eerst een andere voor.',
     cardholderLeft: 'Deze persoon is geen lid meer van deze werkruimte. Kies iemand anders.',

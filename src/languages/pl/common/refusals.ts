@@ -14,6 +14,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'Ta przestrzeń robocza nie ma już tej stawki. Wybierz inną.',
     noExchangeRate: 'Nie ma kursu wymiany dla tej waluty. Podaj kwotę w innej.',
     noAccount: 'Nie ma jeszcze konta bankowego ani portfela, z którego można zapłacić. Najpierw je skonfiguruj.',
+    invoicesOnTheirWay:
+        'Klienci zapłacili temu miejscu pracy, a pieniądze nie dotarły jeszcze na jego konto bankowe. Sprawdź, czy wybrano konto dla faktur, i spróbuj ponownie, gdy pieniądze dotrą.',
     sharedAccount: 'To konto bankowe należy do innej osoby, która udostępniła je tylko dla innych przestrzeni roboczych. Wybierz inne.',
     paysForCards: 'Z tego konta bankowego opłacane są karty Ledgerra. Najpierw wybierz dla nich inne konto.',
     cardholderLeft: 'Ta osoba nie należy już do tej przestrzeni roboczej. Wybierz inną.',

@@ -13,6 +13,8 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: 'O workspace não tem mais esta tarifa. Escolha outra.',
     noExchangeRate: 'Não há taxa de câmbio para esta moeda. Informe o valor em outra.',
     noAccount: 'Ainda não há uma conta bancária ou carteira para pagar. Configure uma primeiro.',
+    invoicesOnTheirWay:
+        'Clientes pagaram a este workspace e o dinheiro ainda não chegou à conta bancária. Verifique se há uma conta definida para faturas e tente de novo quando o dinheiro chegar.',
     sharedAccount: 'Esta conta bancária é de outra pessoa, que a compartilhou apenas para outros workspaces. Escolha outra.',
     paysForCards: 'Os Cartões Ledgerra são pagos com esta conta bancária. Escolha antes outra conta para eles.',
     cardholderLeft: 'Esta pessoa não é mais membro deste workspace. Escolha outra.',

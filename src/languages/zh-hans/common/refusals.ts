@@ -13,6 +13,7 @@ export const refusals: TranslationTable['refusals'] = {
     rateGone: '此工作区已没有该费率。请选择其他费率。',
     noExchangeRate: '此货币没有汇率。请用其他货币输入金额。',
     noAccount: '还没有可用于付款的银行账户或钱包。请先设置一个。',
+    invoicesOnTheirWay: '客户已向此工作区付款，但款项尚未到达其银行账户。请确认已为发票设置账户，并在款项到账后重试。',
     sharedAccount: '此银行账户属于他人，且仅共享给其他工作区使用。请选择其他账户。',
     paysForCards: 'Ledgerra Card 由此银行账户付款。请先为它们选择其他账户。',
     cardholderLeft: '此人已不是此工作区的成员。请选择其他人。',

@@ -2,11 +2,13 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
-import {ADA, aGroup, anExpenseChat, aRoom, aWorkspace, BEN, MAYA, signInWith, TOM} from '../../../../tests/builders';
+import {ADA, aGroup, anExpenseChat, anInvoiceRoom, aRoom, aWorkspace, BEN, MAYA, signInWith, TOM} from '../../../../tests/builders';
 import {getParticipants, toggleAllUsers} from './memberRows';
 
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const LOCALE = {formatPhoneNumber: String, localeCompare: (a: string, b: string) => a.localeCompare(b)};
+
+const IN_ROOM = Object.fromEntries([ADA, BEN, MAYA, TOM].map(({accountID}) => [accountID, {notificationPreference: 'always' as const}]));
 
 beforeAll(async () => {
     Korund.init({keys: KORUNDKEYS});
@@ -16,6 +18,7 @@ beforeAll(async () => {
 test.each([
     ["a room's owner", aRoom({ownerAccountID: TOM.accountID}), MAYA, [ADA, BEN]],
     ['the owner and the admins of a chat for expenses', anExpenseChat(), BEN, []],
+    ['those who send the invoices of a room, and their customer', anInvoiceRoom({participants: IN_ROOM}), MAYA, [BEN]],
     ["not a group's maker", aGroup(), TOM, [BEN, MAYA]],
 ])('besides the user, who cannot be ticked: %s', async (_who, report, user, selectable) => {
     await signInWith({workspaces: [aWorkspace()], reports: [report]}, user);

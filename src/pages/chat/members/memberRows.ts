@@ -4,7 +4,7 @@ import type {ListItem} from '@/components/kit/lists/SelectionList';
 import type {LocaleContextValue} from '@/hooks/look/useLocalize';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {getParticipantsList, isPolicyExpenseChat, isRootGroupChat} from '@/libs/model/ReportUtils';
+import {getParticipantsList, isInvoiceRoom, isPolicyExpenseChat, isRootGroupChat, isThread} from '@/libs/model/ReportUtils';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
@@ -22,6 +22,13 @@ function belongsToRoom(report: Report, {accountID, login}: PersonalDetails): boo
     return accountID === report.ownerAccountID || (isPolicyExpenseChat(report) && isUserPolicyAdmin(getPolicy(report.policyID), login));
 }
 
+/** A room for invoices is there for those who send them and for their customer. */
+function isPartyToInvoices(report: Report, {accountID, login}: PersonalDetails): boolean {
+    const {invoiceReceiver, policyID} = report;
+    const isCustomer = !!invoiceReceiver && 'accountID' in invoiceReceiver && invoiceReceiver.accountID === accountID;
+    return isInvoiceRoom(report) && !isThread(report) && (isCustomer || isUserPolicyAdmin(getPolicy(policyID), login));
+}
+
 /** The members of a report by name. A row with `isDisabledCheckbox` is somebody whom the user can neither remove nor give another role. */
 export function getParticipants(report: Report, {formatPhoneNumber, localeCompare}: Locale): MemberRow[] {
     const isRoom = getMembersKind(report) === 'room';
@@ -32,6 +39,7 @@ export function getParticipants(report: Report, {formatPhoneNumber, localeCompar
         const change = latestChanges.get(accountID);
         const participant = report.participants?.[accountID];
         const login = formatPhoneNumber(person.login ?? '');
+        const isNeeded = (isRoom && belongsToRoom(report, person)) || isPartyToInvoices(report, person);
         const isDisabled = change?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || !!person.isOptimisticPersonalDetail;
         return {
             keyForList: String(accountID),
@@ -42,7 +50,7 @@ export function getParticipants(report: Report, {formatPhoneNumber, localeCompar
             icons: [{source: person.avatar || FALLBACK_AVATAR_URL, name: login, type: CONST.ICON_TYPE_AVATAR, id: accountID}],
             isAdmin: hasRoles && participant?.role === CONST.REPORT.ROLE.ADMIN,
             isDisabled,
-            isDisabledCheckbox: isDisabled || !!change?.errors || accountID === getCurrentUserAccountID() || (isRoom && belongsToRoom(report, person)),
+            isDisabledCheckbox: isDisabled || !!change?.errors || accountID === getCurrentUserAccountID() || isNeeded,
             pendingAction: change?.pendingAction ?? participant?.pendingAction,
             errors: change?.errors,
         };

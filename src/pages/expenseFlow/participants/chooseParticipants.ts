@@ -48,13 +48,18 @@ function getWorkspaceID([first]: readonly TransactionParticipant[]): string | un
     return first?.isPolicyExpenseChat ? (first.policyID ?? getReport(first.reportID)?.policyID) : undefined;
 }
 
-/** An invoice room has its sender. Otherwise it is the one chosen before, the active workspace, or any that sends invoices. */
-function findInvoiceSender(draft: Transaction, room: TransactionParticipant | undefined): TransactionParticipant {
+/** The first of the given workspaces that sends invoices, then the active one, or any. */
+export function findInvoiceSenderID(...given: Array<string | undefined>): string | undefined {
     const able = getActiveAdminWorkspaces(getAllPolicies(), getCurrentUserEmail())
         .map(({id}) => id)
         .filter((policyID) => canSendInvoiceFromWorkspace(policyID));
-    const wishes = [room?.policyID, draft.participants?.find(({isSender}) => isSender)?.policyID, Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID)];
-    return {policyID: wishes.find((policyID) => !!policyID && able.includes(policyID)) ?? able[0], isSender: true, selected: false};
+    return [...given, Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID)].find((policyID) => !!policyID && able.includes(policyID)) ?? able[0];
+}
+
+/** An invoice room has its sender. Otherwise it is the one chosen before. */
+function findInvoiceSender(draft: Transaction, room: TransactionParticipant | undefined): TransactionParticipant {
+    const chosen = draft.participants?.find(({isSender}) => isSender);
+    return {policyID: findInvoiceSenderID(room?.policyID, chosen?.policyID), isSender: true, selected: false};
 }
 
 /** Rate, category and tag belong to a workspace. A tracked expense keeps a category that its new workspace has too. */

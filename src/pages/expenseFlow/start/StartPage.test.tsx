@@ -12,10 +12,14 @@ const TABS = [{name: REQUEST_TYPE.MANUAL, Page: () => null}];
 
 test.each<[string, IOUType, string]>([
     ['an expense for the default workspace', TYPE.CREATE, 'NOK'],
+    ['an invoice', TYPE.INVOICE, 'NOK'],
     ['an expense that is shared with people', TYPE.SPLIT, 'USD'],
 ])('%s begins in its currency', async (_name, iouType, currency) => {
     await startTestApp();
-    await signInWith({workspaces: [aWorkspace({outputCurrency: 'NOK'})], reports: [anExpenseChat()]});
+    await signInWith({
+        workspaces: [aWorkspace({outputCurrency: 'NOK', areInvoicesEnabled: true, role: 'admin', employeeList: {}})],
+        reports: [anExpenseChat()],
+    });
     await Korund.set(KORUNDKEYS.NVP_ACTIVE_POLICY_ID, WORKSPACE_ID);
     const params = {action: ACTION.CREATE, iouType, transactionID: OPTIMISTIC_TRANSACTION_ID, reportID: '999'};
     await renderInApp(<StartPage route={{params}} tabs={TABS} navigatorID="" title="" testID="" />);

@@ -19,8 +19,9 @@ import {Performance, TelemetrySpans} from '@/libs/services/telemetry';
 import {AccessOrNotFoundWrapper} from '@/pages/guards';
 import {softKeyboard} from '@/platform/softKeyboard';
 import {canUseTouchScreen} from '@/platform/touchScreen';
-import type {IOURequestType} from '@/types';
+import type {IOURequestType, Policy, Report} from '@/types';
 import type {StepRouteProps} from '../frame';
+import {findInvoiceSenderID} from '../participants/chooseParticipants';
 
 export type StartTab = {
     /** The kind of expense that is begun on the tab. */
@@ -38,6 +39,15 @@ type StartPageProps = Pick<StepRouteProps, 'route'> & {
 
 const MAY_CREATE = [CONST.IOU.ACCESS_VARIANTS.CREATE];
 
+/** Whoever spends for a company, or sends its invoices, types amounts in its currency. */
+function findPolicy(iouType: StepRouteProps['route']['params']['iouType'], report: Report | undefined): Policy | undefined {
+    if (report) {
+        return getPolicy(report.policyID);
+    }
+    const {CREATE, INVOICE} = CONST.IOU.TYPE;
+    return iouType === CREATE ? findDefaultWorkspace()?.policy : getPolicy(iouType === INVOICE ? findInvoiceSenderID() : undefined);
+}
+
 function beginDraft({iouType, reportID}: StepRouteProps['route']['params'], newIouRequestType: IOURequestType): void {
     const report = getReport(reportID);
     initMoneyRequest({
@@ -45,8 +55,7 @@ function beginDraft({iouType, reportID}: StepRouteProps['route']['params'], newI
         report,
         newIouRequestType,
         parentReport: getReport(report?.parentReportID),
-        // Whoever spends for a company types amounts in its currency.
-        policy: report || iouType !== CONST.IOU.TYPE.CREATE ? getPolicy(report?.policyID) : findDefaultWorkspace()?.policy,
+        policy: findPolicy(iouType, report),
         isFromGlobalCreate: !report,
         currentUserPersonalDetails: getPersonalDetail(getCurrentUserAccountID()),
         hasOnlyPersonalPolicies: !Object.values(getAllPolicies()).some(isPaidGroupPolicy),

@@ -5,11 +5,20 @@ import {Korund} from '@/korund';
 import type {Translate} from '@/languages';
 import {getCardForSubscriptionBilling} from '@/libs/model/CardUtils';
 import {isRunByOwnerAlone} from '@/libs/model/PolicyUtils';
-import {getMoneyRequestSpendBreakdown, isOpenReport, isPaid, isUnsettledReport} from '@/libs/model/ReportUtils';
+import {
+    getMoneyRequestSpendBreakdown,
+    isCurrentUserInvoiceReceiver,
+    isIndividualInvoiceRoom,
+    isOpenReport,
+    isPaid,
+    isProcessingReport,
+    isReportIDArchived,
+    isUnsettledReport,
+} from '@/libs/model/ReportUtils';
 import {getAmountOwed} from '@/libs/model/SubscriptionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
-import {getReportsOfType} from '@/libs/records/reports';
+import {getReport, getReportsOfType} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import type {Report} from '@/types';
 
@@ -23,6 +32,12 @@ const sumUp = (reports: readonly Report[]): string | undefined => {
     return due.length > 0 ? formatSums(due) : undefined;
 };
 
+/** Those to a business are for whoever runs it next. */
+function isOwnUnpaidInvoice(invoice: Report): boolean {
+    const room = getReport(invoice.chatReportID);
+    return isProcessingReport(invoice) && isIndividualInvoiceRoom(room) && isCurrentUserInvoiceReceiver(room) && !isReportIDArchived(room?.reportID);
+}
+
 /** Names everything that somebody would lose, or leave behind, with their account. */
 export function describeWhatIsLeft(translate: Translate): WhatIsLeft {
     const accountID = getCurrentUserAccountID();
@@ -35,7 +50,8 @@ export function describeWhatIsLeft(translate: Translate): WhatIsLeft {
         report.type === CONST.REPORT.TYPE.IOU ? !isPaid(report) : isOpenReport(report) || isUnsettledReport(report, getPolicy(report.policyID));
     const waiting = sumUp(own.filter(({isWaitingOnBankAccount}) => isWaitingOnBankAccount));
     const owedToYou = sumUp(own.filter((report) => !report.isWaitingOnBankAccount && isDue(report)));
-    const owedByYou = sumUp(getReportsOfType(CONST.REPORT.TYPE.IOU).filter((report) => report.managerID === accountID && !isPaid(report)));
+    const debts = getReportsOfType(CONST.REPORT.TYPE.IOU).filter((report) => report.managerID === accountID && !isPaid(report));
+    const owedByYou = sumUp([...debts, ...getReportsOfType(CONST.REPORT.TYPE.INVOICE).filter(isOwnUnpaidInvoice)]);
     const workspaces = Object.values(getAllPolicies()).flatMap((policy) =>
         policy?.ownerAccountID === accountID && isRunByOwnerAlone(policy) ? policy.name : [],
     );

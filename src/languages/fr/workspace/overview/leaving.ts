@@ -6,6 +6,10 @@ export const deletion: TranslationTable['workspace']['deletion'] = {
         one: `Un rapport de ${amount} n’est pas encore approuvé ou payé. Il revient à la personne qui l’a soumis, et vous ne pourrez plus le payer ici.`,
         other: `${count} rapports, pour un total de ${amount}, ne sont pas encore approuvés ou payés. Ils reviennent aux personnes qui les ont soumis, et vous ne pourrez plus les payer ici.`,
     }),
+    unpaidInvoices: ({count, amount}) => ({
+        one: `Une facture de ${amount} n’est pas encore payée. Sans cet espace de travail, personne ne pourra plus la payer ici.`,
+        other: `${count} factures, pour un total de ${amount}, ne sont pas encore payées. Sans cet espace de travail, personne ne pourra plus les payer ici.`,
+    }),
     ledgerraCards: ({count}) => ({one: 'Une Ledgerra Card sera désactivée.', other: `${count} Ledgerra Cards seront désactivées.`}),
     bankCards: ({count}) => ({
         one: 'Une carte d’entreprise ne sera plus attribuée. Veuillez demander à la banque de la bloquer.',

@@ -7,6 +7,11 @@ export const deletion: TranslationTable['workspace']['deletion'] = {
         few: `${count} raporty na łączną kwotę ${amount} nie zostały jeszcze zatwierdzone lub opłacone. Wrócą do osób, które je przesłały, i nie będzie można ich już tu opłacić.`,
         other: `${count} raportów na łączną kwotę ${amount} nie zostało jeszcze zatwierdzonych lub opłaconych. Wrócą do osób, które je przesłały, i nie będzie można ich już tu opłacić.`,
     }),
+    unpaidInvoices: ({count, amount}) => ({
+        one: `Jedna faktura na kwotę ${amount} nie została jeszcze opłacona. Bez tego miejsca pracy nikt nie będzie mógł jej tu opłacić.`,
+        few: `${count} faktury na łączną kwotę ${amount} nie zostały jeszcze opłacone. Bez tego miejsca pracy nikt nie będzie mógł ich tu opłacić.`,
+        other: `${count} faktur na łączną kwotę ${amount} nie zostało jeszcze opłaconych. Bez tego miejsca pracy nikt nie będzie mógł ich tu opłacić.`,
+    }),
     ledgerraCards: ({count}) => ({
         one: 'Jedna karta Ledgerra Card zostanie dezaktywowana.',
         few: `${count} karty Ledgerra Card zostaną dezaktywowane.`,

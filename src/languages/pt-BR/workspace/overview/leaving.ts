@@ -6,6 +6,10 @@ export const deletion: TranslationTable['workspace']['deletion'] = {
         one: `Um relatório de ${amount} ainda não foi aprovado ou pago. Ele volta para quem o enviou, e você não poderá mais pagá-lo aqui.`,
         other: `${count} relatórios, com total de ${amount}, ainda não foram aprovados ou pagos. Eles voltam para quem os enviou, e você não poderá mais pagá-los aqui.`,
     }),
+    unpaidInvoices: ({count, amount}) => ({
+        one: `Uma fatura de ${amount} ainda não foi paga. Sem este workspace, ninguém poderá mais pagá-la aqui.`,
+        other: `${count} faturas, com total de ${amount}, ainda não foram pagas. Sem este workspace, ninguém poderá mais pagá-las aqui.`,
+    }),
     ledgerraCards: ({count}) => ({one: 'Um Ledgerra Card será desativado.', other: `${count} Ledgerra Cards serão desativados.`}),
     bankCards: ({count}) => ({
         one: 'Um cartão da empresa deixará de estar atribuído. Peça ao banco que o bloqueie.',

@@ -78,7 +78,9 @@ function becomeBusiness({chatReport, payAsBusiness, existingB2BInvoiceReport, ac
         return undefined;
     }
     const active = activePolicy ?? getPolicy(Korund.get(KORUNDKEYS.NVP_ACTIVE_POLICY_ID));
-    const workspace = isPaidGroupPolicy(active) && isPolicyAdmin(active) ? undefined : buildPolicyData({});
+    // No company is its own customer.
+    const isCustomer = isPaidGroupPolicy(active) && isPolicyAdmin(active) && active?.id !== room.policyID;
+    const workspace = isCustomer ? undefined : buildPolicyData({});
     const policyID = workspace?.params.policyID ?? active?.id;
     const policyName = workspace?.params.policyName ?? active?.name;
     const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID, policyName, accountID: null};
@@ -112,8 +114,8 @@ export function payInvoice(invoicePayment: InvoicePayment): void {
         WRITE_COMMANDS.PAY_INVOICE,
         {
             ...{reportID, reportActionID, paymentMethodType, payAsBusiness, amount},
-            ...(paymentMethod === CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT && {bankAccountID: methodID}),
-            ...(paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD && {fundID: methodID}),
+            // The one that was chosen, whether it is the payer's or their company's.
+            ...(paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD ? {fundID: methodID} : {bankAccountID: methodID}),
             ...business?.parameters,
         },
         joinUpdateLists(business?.lists, payment),

@@ -115,7 +115,8 @@ export function getInvoicePayerName(room: Maybe<Report>, receiverPolicy?: Maybe<
         return formatForUser(getDisplayNameOrDefault(receiverDetails ?? getPersonalDetail(receiver.accountID)));
     }
     const policy = receiverPolicy ?? getPolicy(receiver?.policyID);
-    return (!policy && getBusinessName(room)) || getPolicyName({report: room, policy});
+    // Who has left the business, or deleted it, reads its name too.
+    return (!policy && (receiver?.policyName || getBusinessName(room))) || getPolicyName({report: room, policy});
 }
 
 type InvoiceRoomOptions = {
