@@ -236,8 +236,8 @@ const REPORT = {
         REPORT_LEVEL_EXPORT: 'All Data - report level',
     },
 
-    /** From this many reports on, the list switches to showing only unread ones. */
-    MAX_COUNT_BEFORE_FOCUS_UPDATE: 30,
+    /** From this many reports on, the list switches to showing only unread ones. Each expense, report and task that has a thread counts too. */
+    MAX_COUNT_BEFORE_FOCUS_UPDATE: 200,
     LAST_MESSAGE_TEXT_MAX_LENGTH: 200,
     MIN_LENGTH_LAST_MESSAGE_WITH_ELLIPSIS: 20,
     /** The three last expenses stay side by side, so the preview is never wider. In points. */

@@ -116,9 +116,10 @@ export const uiConstants = {
         TABLIST: 'tablist',
         TOOLBAR: 'toolbar',
     },
+    /** The keys of their texts. */
     ACCESSIBILITY_LABELS: {
-        EXPAND: 'Expand',
-        COLLAPSE: 'Collapse',
+        EXPAND: 'composer.expand',
+        COLLAPSE: 'composer.collapse',
     },
 
     MODAL: {

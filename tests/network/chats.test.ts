@@ -237,6 +237,21 @@ test('reading, marking as unread and reading again offline ends as read, with on
     expect(isUnread()).toBe(false);
 });
 
+test('what others write is unread, also for a device that takes it to be later', async () => {
+    const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
+    // Its clock was hours behind when the server told the time, and has been put right since.
+    await maya.app.Korund.merge(KORUNDKEYS.NETWORK, {timeSkew: 10_000_000});
+    const isUnread = () => maya.actions.model.isUnread(reportOf(maya, chatID), undefined);
+    for (const read of [() => maya.actions.readNewestAction(chatID), () => maya.actions.markAllMessagesAsRead()]) {
+        read();
+        await world.settle();
+        expect(isUnread()).toBe(false);
+        say(tomas, chatID, 'Are you there?');
+        await world.settle();
+        expect(isUnread()).toBe(true);
+    }
+});
+
 test('what others write while a message waits for a connection is still unread when it has been sent', async () => {
     const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
     const isUnread = () => maya.actions.model.isUnread(reportOf(maya, chatID), undefined);

@@ -131,6 +131,13 @@ function getFirstPageSize({store, accountID}: Call, reportID: string): number {
     return Math.min(LARGEST_PAGE_SIZE, Math.max(PAGE_SIZE, unreadCount + READ_CONTEXT_SIZE));
 }
 
+/** The clock of a device may be ahead. What is written from now on is unread all the same. */
+function setReadTime({now, records}: Call, reportID: string, lastReadTime: string): void {
+    const {lastVisibleActionCreated = ''} = records.report(reportID);
+    const latest = lastVisibleActionCreated > now ? lastVisibleActionCreated : now;
+    records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: lastReadTime < latest ? lastReadTime : latest});
+}
+
 export const reportCommands = [
     command({
         name: WRITE_COMMANDS.OPEN_REPORT,
@@ -256,17 +263,17 @@ export const reportCommands = [
     command({
         name: WRITE_COMMANDS.READ_NEWEST_ACTION,
         parameters: {reportID: id, lastReadTime: time},
-        run: ({records}, {reportID, lastReadTime}) => {
+        run: (call, {reportID, lastReadTime}) => {
             // A reading that has waited on a device doesn't undo a later one.
-            const known = records.report(reportID).lastReadTime ?? '';
-            records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: [known, lastReadTime].sort().at(-1)});
+            const known = call.records.report(reportID).lastReadTime ?? '';
+            setReadTime(call, reportID, [known, lastReadTime].sort().at(-1) ?? '');
         },
     }),
 
     command({
         name: WRITE_COMMANDS.MARK_AS_UNREAD,
         parameters: {reportID: id, lastReadTime: time, reportActionID: optional(id)},
-        run: ({records}, {reportID, lastReadTime}) => records.mergeOwn(memberKey(COLLECTION.REPORT, records.report(reportID).reportID), {lastReadTime}),
+        run: (call, {reportID, lastReadTime}) => setReadTime(call, reportID, lastReadTime),
     }),
 
     command({

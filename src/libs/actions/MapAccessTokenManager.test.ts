@@ -40,3 +40,12 @@ test('a question that brought no token is asked again on reconnection', async ()
     await Korund.merge(KORUNDKEYS.NETWORK, {isOffline: false});
     expect(await countQuestions()).toBe(2);
 });
+
+test('a token that has just come is kept, also by a device whose clock is ahead', async () => {
+    await Korund.set(KORUNDKEYS.MAPBOX_ACCESS_TOKEN, {token: 'old', expiration: '2001-01-01T00:00:00Z'});
+    MapAccessTokenManager.init();
+    expect(await countQuestions()).toBe(1);
+    await Korund.set(KORUNDKEYS.MAPBOX_ACCESS_TOKEN, {token: 'new', expiration: '2001-01-01T00:30:00Z'});
+    expect(await countQuestions()).toBe(1);
+    expect(Korund.get(KORUNDKEYS.MAPBOX_ACCESS_TOKEN)?.token).toBe('new');
+});

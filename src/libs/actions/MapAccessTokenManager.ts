@@ -10,11 +10,13 @@ const REFRESH_MS = 1_500_000;
 
 let stopListening: (() => void) | undefined;
 let refreshTimer: ReturnType<typeof setTimeout> | undefined;
+let isAwaitingToken = false;
 
 const isSignedIn = () => !!Korund.get(KORUNDKEYS.SESSION)?.authToken;
 
 function fetchToken(): void {
     if (isSignedIn()) {
+        isAwaitingToken = true;
         read(READ_COMMANDS.GET_MAPBOX_ACCESS_TOKEN, {});
     }
 }
@@ -36,8 +38,11 @@ function checkToken(): boolean {
     return !hasExpired;
 }
 
+/** One that has just come is good, also where the clock of this device says that it has expired. To ask again would bring the same. */
 function onTokenChange(): void {
-    if (checkToken()) {
+    const hasJustCome = isAwaitingToken && !isEmptyObject(Korund.get(KORUNDKEYS.MAPBOX_ACCESS_TOKEN));
+    if (hasJustCome || checkToken()) {
+        isAwaitingToken = false;
         clearTimeout(refreshTimer);
         refreshTimer = setTimeout(fetchToken, REFRESH_MS);
     }
@@ -69,6 +74,7 @@ function init(): void {
 function stop(): void {
     stopListening?.();
     stopListening = undefined;
+    isAwaitingToken = false;
     clearTimeout(refreshTimer);
 }
 

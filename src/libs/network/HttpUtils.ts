@@ -12,6 +12,7 @@ import {prepareRequestPayload} from './prepareRequestPayload';
 /** A connection that died without a word must not hold up the queue for good. Files may take longer on a slow line. */
 const ANSWER_TIMEOUT_MS = 2 * 60 * 1000;
 const UPLOAD_TIMEOUT_MS = 15 * 60 * 1000;
+const SECOND_MS = 1000;
 
 const HTTP_STATUS = {
     DUPLICATE_RECORD: 409,
@@ -56,11 +57,14 @@ async function readAnswer(command: string, answer: Response): Promise<ApiRespons
     return content.korundData === undefined ? content : {...content, korundData: keepKnownUpdates(content.korundData, command)};
 }
 
-/** The answers that bring many records also show how far this device's clock is behind: new records have to sort after them. */
-function noteServerTime(command: string, answer: Response): void {
+/**
+ * The answers that bring many records also show how far this device's clock is behind, or ahead. The server has told a whole second, of
+ * some moment while it was being asked: within that the clock counts as right.
+ */
+function noteServerTime(command: string, answer: Response, askedAt: number): void {
     const serverTime = Date.parse(answer.headers.get('date') ?? '');
     if (!Number.isNaN(serverTime) && (command === WRITE_COMMANDS.OPEN_APP || command === WRITE_COMMANDS.RECONNECT_APP)) {
-        setTimeSkew(serverTime - Date.now());
+        setTimeSkew(Math.max(serverTime - Date.now(), Math.min(0, serverTime + SECOND_MS - askedAt)));
     }
 }
 
@@ -92,8 +96,9 @@ export async function xhr(
         const body = await prepareRequestPayload(command, data, initiatedOffline);
         // A browser forgets the pictures that it has kept only when such an answer may also touch its cookies.
         const credentials = command === SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT ? 'include' : 'omit';
+        const askedAt = Date.now();
         const answer = await fetch(url, {method: type, body, signal, credentials});
-        noteServerTime(command, answer);
+        noteServerTime(command, answer, askedAt);
         const response = await readAnswer(command, answer);
         if (signal.aborted) {
             throw cancelledError();

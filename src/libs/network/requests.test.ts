@@ -174,3 +174,16 @@ test('a file that was picked in a browser is sent after the page has been closed
         Reflect.deleteProperty(globalThis, 'location');
     }
 });
+
+test.each([
+    ['right', 0],
+    ['hours ahead', 10_000_000],
+    ['hours behind', -10_000_000],
+])('the server tells that the clock of a device is %s', async (_title, error) => {
+    const {now} = Date;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + error);
+    await post(WRITE_COMMANDS.OPEN_APP);
+    const {timeSkew = Number.NaN} = (await read(KORUNDKEYS.NETWORK)) ?? {};
+    // It tells whole seconds. A clock that agrees with them is right.
+    expect(Math.abs(timeSkew + error)).toBeLessThan(error ? 2000 : 1);
+});

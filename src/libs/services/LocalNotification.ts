@@ -1,5 +1,6 @@
 import {describeReportAction, getDisplayNameForParticipant, getReportName, isOneOnOneChat} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {joinByColon} from '@/libs/text/Localize';
 import {closeBrowserNotification, showBrowserNotification} from '@/platform/browserNotifications';
 import {ROUTES} from '@/ROUTES';
 import type {Report, ReportAction} from '@/types';
@@ -18,7 +19,7 @@ function showAction(report: Report, reportAction: ReportAction, onClick: () => v
         const author = getDisplayNameForParticipant({accountID: reportAction.actorAccountID});
         const {text} = describeReportAction(reportAction, {report});
         const isAlone = isOneOnOneChat(report);
-        return {title: isAlone ? author : getReportName(report), body: isAlone ? text : `${author}: ${text}`, onClick};
+        return {title: isAlone ? author : getReportName(report), body: isAlone ? text : joinByColon(author, text), onClick};
     });
 }
 

@@ -34,6 +34,14 @@ describe('a status with an end', () => {
         expect(clearStatus).toHaveBeenCalledTimes(1);
     });
 
+    test('ends by the clock that all share, also where that of this device is hours ahead', () => {
+        scheduleStatusClearing(new Date(Date.now() - 1).toISOString(), clearStatus, -DAY_MS / 8);
+        jest.advanceTimersByTime(DAY_MS / 8 - 2);
+        expect(clearStatus).not.toHaveBeenCalled();
+        jest.advanceTimersByTime(1);
+        expect(clearStatus).toHaveBeenCalledTimes(1);
+    });
+
     test('stays when the signed-in screens go', () => {
         schedule(DAY_MS)();
         jest.advanceTimersByTime(2 * DAY_MS);

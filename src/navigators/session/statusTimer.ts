@@ -1,8 +1,12 @@
 import {CONST} from '@/CONST';
 
-/** Clears a custom status when its time has come. Returns what stops waiting for it. */
-export function scheduleStatusClearing(clearAfter: string | undefined, clearStatus: () => void): () => void {
-    const clearAt = clearAfter ? new Date(clearAfter).getTime() : Number.NaN;
+/**
+ * Clears a custom status when its time has come. Returns what stops waiting for it.
+ *
+ * @param timeSkew by how much the clock of this device is behind, or ahead when it is negative: the status ends for everybody
+ */
+export function scheduleStatusClearing(clearAfter: string | undefined, clearStatus: () => void, timeSkew = 0): () => void {
+    const clearAt = clearAfter ? new Date(clearAfter).getTime() - timeSkew : Number.NaN;
     if (Number.isNaN(clearAt)) {
         return () => {};
     }

@@ -3,14 +3,17 @@ import {runAfterPaint} from '@/common/runAfterPaint';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useInitialURL} from '@/hooks/navigation/useInitialURL';
 import {useSearchRouterContext} from '@/hooks/search/useSearchRouterContext';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
 import {confirmReadyToOpenApp, openApp, setSidebarLoaded} from '@/libs/actions/App';
 import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actions/CloseAccount';
 import {cleanupSession, isAnonymousUser} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
 import {waitForIdle} from '@/libs/network/SequentialQueue';
 import {fetchPagesAhead} from '../laterPage';
+import {followCurrentDate} from './currentDate';
 import {registerAppShortcuts} from './shortcuts';
 import {startSession} from './startSession';
 import {scheduleStatusClearing} from './statusTimer';
@@ -32,7 +35,7 @@ export function useSignedInSession(): void {
     const [introSelected] = useKorundWithSnapshot(KORUNDKEYS.NVP_INTRO_SELECTED);
     const [closeAccountForm] = useKorundWithSnapshot(KORUNDKEYS.FORMS.CLOSE_ACCOUNT_FORM);
     const [hasLoadedApp] = useKorundWithSnapshot(KORUNDKEYS.HAS_LOADED_APP);
-    const {status} = useCurrentUserPersonalDetails();
+    const {status, timezone} = useCurrentUserPersonalDetails();
     const appStart = useInitialURL();
     const {toggleSearch} = useSearchRouterContext();
 
@@ -86,5 +89,7 @@ export function useSignedInSession(): void {
     }, [farewell]);
 
     const clearAfter = status?.clearAfter;
-    useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus), [clearAfter]);
+    const timeSkew = useComputed(() => Korund.getField(KORUNDKEYS.NETWORK, 'timeSkew'), []);
+    useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus, timeSkew), [clearAfter, timeSkew]);
+    useEffect(() => followCurrentDate(timezone?.selected), [timezone?.selected]);
 }

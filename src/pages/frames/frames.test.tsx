@@ -273,7 +273,7 @@ describe('a table', () => {
 
     test('a switch acts in its row, and the row opens beside it', async () => {
         await draw(<TablePage {...props} rows={rows.slice(0, 1)} />);
-        await click('switch', 'Enable');
+        await click('switch', 'Enable: Rate 0');
         await click('button', /^Rate 0/);
         expect([onChange.mock.calls, steps]).toEqual([[[['Rate 0'], false]], ['Rate 0']]);
     });

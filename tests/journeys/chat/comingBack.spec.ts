@@ -115,6 +115,31 @@ describeSizes('back in a chat to which people have written meanwhile', (size) =>
     }
 });
 
+test('a chat that is opened again shows the first unread message, also when more came than a page holds, and keeps its line while more comes', async ({
+    app,
+}) => {
+    const {page} = app;
+    await page.setViewportSize({width: 390, height: 844});
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA]});
+    await app.signIn(MAYA, CHAT);
+    await expect(getRow(page, 10_000)).toBeInViewport({ratio: 1});
+    await writeNews(app, 10_001, 25);
+    await expect(getRow(page, 10_025)).toBeInViewport({ratio: 1});
+    await page.getByRole('button', {name: 'Back'}).first().click();
+    await writeNews(app, 10_026);
+
+    const hasAnswered = page.waitForResponse(/OpenReport/);
+    await page.getByTestId('OptionRowLHN').filter({hasText: LONG_CHAT_NAME}).click();
+    await hasAnswered;
+    const line = getRow(page, 10_026).getByLabel(UNREAD_LINE);
+    await expect(line).toBeInViewport();
+    const top = await getTop(line);
+    await writeNews(app, 10_056, 5);
+    await expect(line).toBeInViewport();
+    expect(Math.abs((await getTop(line)) - top)).toBeLessThanOrEqual(2);
+    await expect(page.getByLabel(UNREAD_LINE)).toHaveCount(1);
+});
+
 test('a chat under two others comes back to its place', async ({app}) => {
     const {page} = app;
     await page.setViewportSize({width: 1280, height: 800});

@@ -7,7 +7,7 @@ import {untracked} from '@/korund';
 import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
 import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
+import {getServerTime} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
 
 const {unseen} = StyleSheet.create({unseen: {height: 1, opacity: 0, overflow: 'hidden', pointerEvents: 'none', position: 'absolute', width: 1}});
@@ -22,7 +22,7 @@ type MessageAnnouncerProps = {
 
 /** Has a screen reader say each message of somebody else as it arrives. */
 export function MessageAnnouncer({newestAction, isInSight, isLoading}: MessageAnnouncerProps) {
-    const [openedAt] = useState(() => untracked(getDBTimeWithSkew));
+    const [openedAt] = useState(() => untracked(getServerTime));
     const isListening = isInSight && !isLoading;
     const [heard, setHeard] = useState<{until: string; isListening: boolean; action?: ReportAction}>({until: newestAction?.created ?? '', isListening});
     if (newestAction && newestAction.created > heard.until) {

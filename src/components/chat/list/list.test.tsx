@@ -51,7 +51,7 @@ test('a chat is read when its end is seen, and what the user marks unread stays 
     };
     await goTo(reportID);
     const readActionSkippedRef = {current: false};
-    const {rerender} = renderHook((isWatching) => useReadMarking({reportID, isWatching, readActionSkippedRef}), {initialProps: false});
+    const {rerender} = renderHook((isWatching) => useReadMarking({reportID, isWatching, lineTime: SENT_AT, readActionSkippedRef}), {initialProps: false});
     const lookAgain = async () => {
         rerender(false);
         rerender(true);

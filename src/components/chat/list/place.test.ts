@@ -34,6 +34,7 @@ function live(opening: Opening, happenings: readonly Happening[], first?: Partia
         const event: PlaceEvent = 'type' in happening ? happening : {type: 'rows', reading};
         chat = 'type' in happening ? chat : {...chat, ...happening};
         ({place, orders} = movePlace(place, event, {...chat, actions: getShownActions(place, chat.actions)}));
+        place = event.type === 'there' ? movePlace(place, {type: 'thereDrawn'}, chat).place : place;
     }
     return {place, orders, line: place.mark.reportActionID, heldAt: place.heldID, follows: isFollowing(place, chat)};
 }

@@ -40,8 +40,10 @@ export type Place = {
     opensAt: Opening['at'];
     /** The list opened before the right place was known, and the reader still waits there. */
     isProvisional: boolean;
-    /** The list has found the place where it opens. It seeks that by an index, so until then it keeps the rows that it began with. */
+    /** The list has found the place where it opens. */
     isThere: boolean;
+    /** The list has been drawn there. It seeks its place by an index and can't hold it before, so until then it keeps the rows that it began with. */
+    isSettled: boolean;
     firstActions: readonly ReportAction[];
 
     isNearEnd: boolean;
@@ -51,6 +53,8 @@ export type Place = {
     tabStopID?: string;
 
     mark: UnreadMarker;
+    /** The read time of a chat that was marked read away from its end, for having come to the unread line. It says nothing of what stands below. */
+    readTimeOfLine?: string;
     /** The newest row is there, and whoever has waited for it has kept their place. */
     canFollow: boolean;
     /** A list that opens at its start stays there until the reader moves. It goes along with the end only while that costs next to nothing. */
@@ -84,7 +88,10 @@ export type PlaceEvent =
     | {type: 'rows'; reading: Reading}
     /** Somebody has marked the chat read or unread from a time on. */
     | {type: 'marked'; time: string; reading: Reading}
+    /** The chat has another read time, from here or from elsewhere. */
+    | {type: 'read'; time: string | undefined}
     | {type: 'there'; sight?: Sight}
+    | {type: 'thereDrawn'}
     | {type: 'scrolledByHand'}
     /** The list has moved, or what it shows has changed. */
     | {type: 'looked'; sight: Sight}
@@ -138,8 +145,8 @@ const getNewestTime = (actions: readonly ReportAction[]) => actions.find((action
 const turn = ({actions}: Chat, index: number) => actions.length - 1 - index;
 
 /** The rows that the list draws. */
-export function getShownActions({isThere, firstActions}: Place, actions: readonly ReportAction[]): readonly ReportAction[] {
-    return isThere || firstActions.length === 0 ? actions : firstActions;
+export function getShownActions({isSettled, firstActions}: Place, actions: readonly ReportAction[]): readonly ReportAction[] {
+    return isSettled || firstActions.length === 0 ? actions : firstActions;
 }
 
 /** How far the newest row is from the lower edge. */
@@ -172,10 +179,13 @@ export function isBehind(place: Place, chat: Chat): boolean {
     return place.mark.actions !== chat.actions || !!findPageHead(place, chat);
 }
 
-function moveMark(mark: UnreadMarker, place: Pick<Place, 'isNearEnd' | 'isSeen' | 'returnedAt'>, chat: Chat, reading: Reading): UnreadMarker {
+type Onlooker = Pick<Place, 'isNearEnd' | 'isSeen' | 'returnedAt' | 'readTimeOfLine'>;
+
+function moveMark(mark: UnreadMarker, place: Onlooker, chat: Chat, reading: Reading): UnreadMarker {
     const hasJustReturned = place.returnedAt > reading.awayUntil;
     return moveUnreadMarker(mark, chat.actions, {
         ...reading,
+        lastReadTime: reading.lastReadTime === place.readTimeOfLine ? undefined : reading.lastReadTime,
         awayUntil: hasJustReturned ? place.returnedAt : reading.awayUntil,
         isWatching: place.isSeen && isWatching(place, chat),
         hasOlderActions: chat.hasOlderActions,
@@ -185,7 +195,7 @@ function moveMark(mark: UnreadMarker, place: Pick<Place, 'isNearEnd' | 'isSeen' 
 export function openPlace({at, isProvisional = false}: Opening, chat: Chat, readUntil: string, reading: Reading): Place {
     const reader = {isNearEnd: at === 'end' || isProvisional, isSeen: chat.isFullyVisible, returnedAt: ''};
     return {
-        ...{opensAt: at, isProvisional, isThere: false, firstActions: chat.actions},
+        ...{opensAt: at, isProvisional, isThere: false, isSettled: false, firstActions: chat.actions},
         ...{...reader, isFarFromEnd: false, isBeginningOnTop: at === 'start'},
         mark: moveMark({actions: chat.actions, time: readUntil}, reader, chat, reading),
         ...{canFollow: !chat.hasNewerActions, isHeldAtStart: at === 'start', isEndInSight: false, hasLeftEnd: false},
@@ -255,15 +265,17 @@ function look(before: Place, sight: Sight, chat: Chat): Move {
     }
     const {place, orders} = keepEndInSight(before, sight, chat);
     const offset = getOffset(sight, chat);
+    const isNearEnd = offset < ACTION_VISIBLE_THRESHOLD;
     const isHistoryDue = place.isHistoryChangePutOff && place.hasHistoryPlace !== chat.isHistoryMissing;
     // Older rows come in where the reader looks. The list would hold on to the first of them while their heights are still guessed.
     const isHistoryInSight = place.hasHistoryPlace && !sight.isFollowingEnd && sight.scroll < place.headerSize;
     const fields = {
         ...keepNewsInSight(place, sight, chat),
-        isNearEnd: offset < ACTION_VISIBLE_THRESHOLD,
+        isNearEnd,
+        readTimeOfLine: isWatching({isNearEnd}, chat) ? undefined : place.readTimeOfLine,
         isFarFromEnd: offset > LATEST_MESSAGES_PILL_SCROLL_OFFSET_THRESHOLD,
         isBeginningOnTop: sight.start === 0,
-        isHeldAtStart: place.isHeldAtStart && (sight.scroll <= 0 || offset < ACTION_VISIBLE_THRESHOLD),
+        isHeldAtStart: place.isHeldAtStart && (sight.scroll <= 0 || isNearEnd),
         ...(isHistoryDue ? changeHistoryPlace(place, chat, sight) : {isHistoryChangePutOff: false}),
     };
     return {
@@ -301,18 +313,25 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
     switch (event.type) {
         case 'rows': {
             const pageHeadID = findPageHead(place, chat);
+            // The line moves with the rows, and never because the chat has been marked read.
+            const mark = place.mark.actions === chat.actions ? place.mark : moveMark(place.mark, place, chat, event.reading);
             return stay({
-                // The line moves with the rows, and never because the chat has been marked read.
-                mark: place.mark.actions === chat.actions ? place.mark : moveMark(place.mark, place, chat, event.reading),
+                mark,
+                // What held the list may have been read elsewhere meanwhile.
+                heldID: place.heldID && !chat.isFullyVisible ? (mark.reportActionID ?? place.heldID) : place.heldID,
                 pageHeadIDs: pageHeadID ? [...place.pageHeadIDs, pageHeadID] : place.pageHeadIDs,
             });
         }
         case 'marked':
             return stay({mark: moveMark({actions: chat.actions, time: event.time}, place, chat, event.reading)});
+        case 'read':
+            return stay({readTimeOfLine: chat.isFullyVisible && !isWatching(place, chat) ? event.time : undefined});
         case 'there': {
             const there = change(place, {isThere: true});
             return event.sight ? keepEndInSight(there, event.sight, chat) : {place: there, orders: []};
         }
+        case 'thereDrawn':
+            return stay({isSettled: true});
         case 'scrolledByHand':
             return stay({isHeldAtStart: false});
         case 'looked':

@@ -1,5 +1,6 @@
+import {CONST} from '@/CONST';
 import type {ReportAction} from '@/types';
-import {aComment, aCreatedAction, BEN, MAYA} from '../../../../tests/builders';
+import {aComment, aCreatedAction, anAction, BEN, MAYA} from '../../../../tests/builders';
 import {findOpening, type OpeningQuestion} from './opening';
 import {moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
 
@@ -47,10 +48,12 @@ describe('the unread line', () => {
         expect(show([...READ, bens(12), unsent], {isWatching: false, lastReadTime: at(13)})).toBeUndefined();
     });
 
-    test('passes over what one has done in vain, also when the chat is opened anew', () => {
-        const refused = mine(2, {pendingAction: 'add', errors: {1: 'Refused'}});
-        expect(open(1, [...READ, refused]).first).toBeUndefined();
-        expect(open(1, [...READ, refused, bens(3)]).first).toBe('3');
+    test.each([
+        ['what one has done in vain', mine(2, {pendingAction: 'add', errors: {1: 'Refused'}})],
+        ['what one alone is asked', anAction(CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_MENTION_WHISPER, undefined, {created: at(2), actorAccountID: BEN.accountID})],
+    ])('passes over %s, also when the chat is opened anew', (_, action) => {
+        expect(open(1, [...READ, action]).first).toBeUndefined();
+        expect(open(1, [...READ, action, bens(3)]).first).toBe('3');
     });
 
     test.each<[string, Partial<Reader>]>([

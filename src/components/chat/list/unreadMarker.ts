@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {isCreatedAction} from '@/libs/model/ReportActionsUtils';
+import {isActionableWhisper, isCreatedAction} from '@/libs/model/ReportActionsUtils';
 import type {ReportAction} from '@/types';
 import {isActionOf, shouldDisplayNewMarkerOnReportAction} from './shouldDisplayNewMarkerOnReportAction';
 
@@ -52,7 +52,7 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
         const hasLine = shouldDisplayNewMarkerOnReportAction({
             message,
             nextMessage: index === unreadCount - 1 && !isCreatedAction(actions[index + 1]) ? actions[index + 1] : undefined,
-            isEarliestReceivedOfflineMessage: message.created <= reader.awayUntil && !isActionOf(reader.accountID, message),
+            isEarliestReceivedOfflineMessage: message.created <= reader.awayUntil && !isActionOf(reader.accountID, message) && !isActionableWhisper(message),
             unreadMarkerTime: index === unreadCount - 1 ? time : before.time,
             accountID: reader.accountID,
             prevSortedVisibleReportActionsObjects: known,

@@ -5,7 +5,7 @@ import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {untracked} from '@/korund';
 import {subscribeToReportEvent} from '@/libs/actions/Report';
-import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
+import {getServerTime} from '@/libs/text/DateUtils';
 import type {Page} from '@/types';
 import {type Opening, READ_CONTEXT_HEIGHT} from './opening';
 import {type Chat, getShownActions, isBehind, movePlace, type Order, openPlace, type Place, type PlaceEvent} from './place';
@@ -83,7 +83,7 @@ export function usePlace({reportID, list, opening, latestChat, highlight, ...han
     });
     const getSight = () => list.current?.getState();
 
-    const {isThere, isProvisional, canFollow, heldID, hasHistoryPlace, settledID} = place;
+    const {isThere, isSettled, isProvisional, canFollow, heldID, hasHistoryPlace, settledID} = place;
     const {isLoading, hasNewerActions, isHistoryMissing, isFullyVisible} = chat;
     const oldestID = chat.actions.at(-1)?.reportActionID;
 
@@ -92,16 +92,20 @@ export function usePlace({reportID, list, opening, latestChat, highlight, ...han
             tell({type: 'answered'});
         }
     }, [isProvisional, isLoading, tell]);
+    useEffect(() => (isThere && !isSettled ? runAfterPaint(() => tell({type: 'thereDrawn'})) : undefined), [isThere, isSettled, tell]);
     useEffect(() => {
         const frame = canFollow === hasNewerActions ? requestAnimationFrame(() => tell({type: 'newestDrawn'})) : 0;
         return () => cancelAnimationFrame(frame);
     }, [canFollow, hasNewerActions, tell]);
     const noteHistory = useStableCallback(() => tell({type: 'historyDrawn', sight: getSight()}));
     useEffect(
-        () => (isThere && hasHistoryPlace !== isHistoryMissing ? runAfterPaint(noteHistory) : undefined),
-        [isThere, hasHistoryPlace, isHistoryMissing, noteHistory],
+        () => (isSettled && hasHistoryPlace !== isHistoryMissing ? runAfterPaint(noteHistory) : undefined),
+        [isSettled, hasHistoryPlace, isHistoryMissing, noteHistory],
     );
-    useEffect(() => (isThere && settledID !== oldestID ? runAfterPaint(() => tell({type: 'olderDrawn'})) : undefined), [isThere, settledID, oldestID, tell]);
+    useEffect(
+        () => (isSettled && settledID !== oldestID ? runAfterPaint(() => tell({type: 'olderDrawn'})) : undefined),
+        [isSettled, settledID, oldestID, tell],
+    );
     const noteSettled = useStableCallback(() => {
         const sight = getSight();
         if (sight) {
@@ -118,13 +122,17 @@ export function usePlace({reportID, list, opening, latestChat, highlight, ...han
         }
     }, [heldID, list]);
 
-    useNetwork({onReconnect: () => tell({type: 'reconnected', now: getDBTimeWithSkew()})});
+    useNetwork({onReconnect: () => tell({type: 'reconnected', now: getServerTime()})});
     // biome-ignore lint/correctness/useExhaustiveDependencies: this is the occasion
     useEffect(() => {
-        tell({type: 'sightChanged', now: getDBTimeWithSkew()});
+        tell({type: 'sightChanged', now: getServerTime()});
     }, [isFullyVisible, tell]);
 
     useMarkings(reportID, (time) => tell({type: 'marked', time, reading}));
+    const {lastReadTime} = reading;
+    useEffect(() => {
+        tell({type: 'read', time: lastReadTime});
+    }, [lastReadTime, tell]);
     const noteEditing = useEffectEvent((reportActionID: string) => {
         const sight = getSight();
         if (sight) {

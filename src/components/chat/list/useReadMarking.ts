@@ -10,7 +10,9 @@ type ReadMarkingOptions = {
     reportID: string;
     /** The reader sees the end of the chat. */
     isWatching: boolean;
-    /** Set while the chat is unread and the reader is elsewhere in it. */
+    /** Of the first message below the unread line. */
+    lineTime?: string;
+    /** Set until the reader comes to the unread line. What is written after that is read at the end of the chat. */
     readActionSkippedRef: RefObject<boolean>;
 };
 
@@ -18,7 +20,7 @@ type ReadMarkingOptions = {
  * Marks the chat read while its end is seen. What the user has marked unread stays so until they come to the chat anew, or until the
  * returned function is called.
  */
-export function useReadMarking({reportID, isWatching, readActionSkippedRef}: ReadMarkingOptions): () => void {
+export function useReadMarking({reportID, isWatching, lineTime = '', readActionSkippedRef}: ReadMarkingOptions): () => void {
     const isHeld = useRef(false);
     const isTopmost = useComputed(() => getTopmostReportID() === reportID, [reportID]);
     const newestTime = useComputed(() => {
@@ -43,7 +45,7 @@ export function useReadMarking({reportID, isWatching, readActionSkippedRef}: Rea
     const markRead = () => {
         const report = getReport(reportID);
         const shouldRead = !isHeld.current && !!report && isStoredReportUnread(report);
-        readActionSkippedRef.current = shouldRead && !isWatching;
+        readActionSkippedRef.current = shouldRead && !isWatching && (report.lastReadTime ?? '') < lineTime;
         if (shouldRead && isWatching) {
             readNewestAction(reportID);
         }

@@ -24,7 +24,7 @@ export function useReadingProgress({reportID, list, place, chat, tell}: Progress
     const markerID = place.mark.reportActionID;
     const markerIndex = useMemo(() => (markerID ? actions.findIndex(({reportActionID}) => reportActionID === markerID) : -1), [actions, markerID]);
     const readActionSkippedRef = useRef(false);
-    const allowReading = useReadMarking({reportID, isWatching: isReading(place, chat), readActionSkippedRef});
+    const allowReading = useReadMarking({reportID, isWatching: isReading(place, chat), lineTime: actions[markerIndex]?.created, readActionSkippedRef});
 
     const noteRest = useScrollEventEmitter(() => {
         const sight = list.current?.getState();

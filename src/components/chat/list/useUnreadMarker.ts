@@ -8,7 +8,7 @@ import {getOptionData} from '@/libs/model/SidebarUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
-import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
+import {getServerTime} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
 import {isActionOf} from './shouldDisplayNewMarkerOnReportAction';
 import {countUnread, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
@@ -30,7 +30,7 @@ type UnreadMarkerOptions = {
  */
 export function getReadUntil(reportID: string, actions: readonly ReportAction[]): string {
     const report = getReport(reportID);
-    const time = report?.lastReadTime || (getOptionData(report)?.isBold ? '' : getDBTimeWithSkew());
+    const time = report?.lastReadTime || (getOptionData(report)?.isBold ? '' : getServerTime());
     const threadID = getOneTransactionThreadReport(report)?.reportID;
     const unread = threadID ? actions.slice(0, countUnread(actions, time)) : [];
     const accountID = getCurrentUserAccountID();
@@ -43,8 +43,8 @@ const NOT_BACK_YET = '9999';
 
 /** When the chat was opened, or the connection came back. What was written meanwhile may come before the app knows that it has one again. */
 function useAwayUntil(): string {
-    const [backAt, setBackAt] = useState(() => untracked(getDBTimeWithSkew));
-    const {isOffline} = useNetwork({onReconnect: () => setBackAt(getDBTimeWithSkew())});
+    const [backAt, setBackAt] = useState(() => untracked(getServerTime));
+    const {isOffline} = useNetwork({onReconnect: () => setBackAt(getServerTime())});
     const [wasOffline, setWasOffline] = useState(isOffline);
     if (wasOffline !== isOffline) {
         setWasOffline(isOffline);

@@ -52,6 +52,7 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
                         isSelected={isSelected}
                         isInColumn={isColumn}
                         indicatorColor={indicatorColors[tab]}
+                        indicatorLabel={translate(indicatorColors[tab] === theme.danger ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention')}
                         icon={
                             icon ? <Icon src={LedgerraIcons[icon]} fill={isSelected ? theme.text : theme.icon} /> : <AccountTabIcon isSelected={isSelected} />
                         }

@@ -15,6 +15,7 @@ type TabButtonProps = {
     icon: ReactNode;
     /** A dot on the icon: something in the tab needs attention. */
     indicatorColor?: string;
+    indicatorLabel: string;
     onPress: () => void;
     /** Called when a press is likely to follow in a moment. */
     onPrepare?: () => void;
@@ -25,7 +26,7 @@ type TabButtonProps = {
 /** The icon is narrower than what holds it. */
 const AT_ICON = {right: 7, top: 0} as const;
 
-export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, onPress, onPrepare, onLeave}: TabButtonProps) {
+export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, indicatorLabel, onPress, onPrepare, onLeave}: TabButtonProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
@@ -35,7 +36,7 @@ export function TabButton({label, isSelected, isInColumn, icon, indicatorColor, 
             onHoverOut={onLeave}
             onTouchStart={onPrepare}
             role={CONST.ROLE.TAB}
-            accessibilityLabel={label}
+            accessibilityLabel={indicatorColor ? `${label}, ${indicatorLabel}` : label}
             accessibilityState={{selected: isSelected}}
             wrapperStyle={isInColumn ? styles.w100 : styles.flex1}
             style={({hovered}) => [styles.navigationTabBarItem, hovered && !isSelected && {backgroundColor: theme.hoverComponentBG}]}

@@ -98,8 +98,8 @@ export const search: TranslationTable['search'] = {
         pay: 'Do opłacenia',
         reconciliation: 'Uzgadnianie',
         statements: 'Wyciągi',
-        unapprovedCard: 'Niezatwierdzone z karty',
-        unapprovedCash: 'Niezatwierdzone gotówkowe',
+        unapprovedCard: 'Karta do akceptacji',
+        unapprovedCash: 'Gotówka do akceptacji',
     },
     withdrawalType: 'Typ wypłaty',
 };

@@ -11,7 +11,7 @@ import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {LocalNotification} from '@/libs/services/LocalNotification';
-import {getDBTimeWithSkew, subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
+import {getServerTime, subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import type {ApiRequest, ConflictActionData, Maybe, ReportAction} from '@/types';
 import {isAnonymousUser} from '../Session/sessionState';
 import {mergeReportUpdate, withAllActionsOf} from './actionUpdates';
@@ -23,12 +23,19 @@ function resolveReadingConflicts(waiting: readonly ApiRequest[], reportID: strin
     return {conflictAction: indices.length ? {type: 'delete', indices, pushNewRequest: true} : {type: 'push'}};
 }
 
+/** Now, but never before what stands in the chat: the clocks may differ by a moment. On one that is ahead, what others write next would count as read. */
+function getReadTime(reportID: string): string {
+    const report = getReport(reportID);
+    const newestTime = getReportLastVisibleActionCreated(report, getOneTransactionThreadReport(report));
+    return [getServerTime(), newestTime ?? '', report?.lastMentionedTime ?? ''].sort().at(-1) ?? '';
+}
+
 /** Marks a report as read up to now. */
 export function readNewestAction(reportID: string | undefined, shouldEmitEvent = false): void {
     if (!reportID) {
         return;
     }
-    const lastReadTime = getDBTimeWithSkew();
+    const lastReadTime = getReadTime(reportID);
     const optimisticData = [mergeReportUpdate(reportID, {lastReadTime})];
     if (isAnonymousUser()) {
         // The server keeps nothing for a visitor.

@@ -207,6 +207,11 @@ test.each<[ReportAction, string]>([
         an(TYPE.MOVED_TRANSACTION, {toReportID: '20', cause: 'rejected', amount: 1250, currency: 'USD', merchant: 'Tom & Co'}),
         'rejected $12.50 for Tom & Co (now in #design)',
     ],
+    // Two reports of one name
+    [
+        an(TYPE.MOVED_TRANSACTION, {toReportID: '10', cause: 'rejected', amount: 1250, currency: 'USD', merchant: 'Cafe'}),
+        'rejected $12.50 for Cafe (now in March, R0000000000A)',
+    ],
     [
         an(TYPE.MOVED_TRANSACTION, {toReportID: 'unseen', cause: 'held', amount: 1250, currency: 'USD', merchant: 'Cafe'}),
         'left out $12.50 for Cafe, which is on hold',

@@ -1,5 +1,6 @@
+import {getReportName} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
-import {ADA, aComment, aDM, anExpenseReport, aTask, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
+import {ADA, aComment, aDM, anExpenseReport, aTask, aThread, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
 import {startModel} from '../../../../tests/setup/startModel';
 import {canActionTask, canDeleteTask, canModifyTask} from './rights/tasks';
 import {getTaskCreatedMessage, getTaskTitle} from './texts/taskTexts';
@@ -24,6 +25,15 @@ test.each<[string, Partial<Report>, string[], boolean[]]>([
     await signInWith({reports: [CHAT, EXPENSES, task], archived: [CHAT, EXPENSES].filter(({reportID}) => archivedIDs.includes(reportID))}, MAYA);
     expect([canActionTask(task), canModifyTask(task), canDeleteTask(task)]).toEqual(expected);
 });
+
+test.each([`<mention-user accountID="${BEN.accountID}"/>`, `<mention-user>@${BEN.login}</mention-user>`])(
+    'the titles of a task and of a thread name a colleague as the message does: %s',
+    async (mention) => {
+        const [task, message] = [aTask({reportName: `Ask ${mention}`}), aComment(`Ask ${mention}`)];
+        await signInWith({reports: [CHAT, task, aThread(CHAT, message)], actions: {[CHAT.reportID]: [message]}});
+        expect([getTaskTitle(task), getReportName(task), getReportName(aThread(CHAT, message))]).toEqual(['Ask @ben', 'Ask @ben', 'Ask @ben']);
+    },
+);
 
 test('a title comes from the task, else from its card, and without one nothing is announced', () => {
     const card = aComment('', {childReportName: '<em>Old</em> name'});

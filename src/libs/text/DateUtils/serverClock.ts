@@ -2,6 +2,11 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 
+/** Now by the server's clock, also on a device that is ahead of it: to be compared with the times that the server has written. */
+export function getServerTime(): string {
+    return getDBTime(Date.now() + (Korund.getField(KORUNDKEYS.NETWORK, 'timeSkew') ?? 0));
+}
+
 /**
  * A time for a new record by the server's clock, so that it sorts right among the server's own.
  *

@@ -7,3 +7,6 @@ export function writeInSentence(label: string): string {
         ? label
         : label.replace(/\S+/g, (word) => (word.length > 1 && word === word.toUpperCase() ? word : word.toLowerCase()));
 }
+
+/** "You: Thank you!" French has a blank before the colon too. */
+export const joinByColon = (label: string, text: string): string => `${label}${IntlStore.getCurrentLocale() === CONST.LOCALES.FR ? '\u00A0' : ''}: ${text}`;

@@ -7,7 +7,7 @@ import {untracked} from '@/korund';
 import {subscribeToReportEvent} from '@/libs/actions/Report';
 import {isActionCreator} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
-import {getDBTimeWithSkew} from '@/libs/text/DateUtils';
+import {getServerTime} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
 
 type HistoryReadingOptions = {
@@ -23,7 +23,7 @@ type HistoryReadingOptions = {
 /** The unread line, and when the list follows the history. A report is read once it is seen, unless news wait below the table. */
 export function useHistoryReading({reportID, actions, isIncomplete, isOpening, isEndInSight, revealAction}: HistoryReadingOptions) {
     const isFullyVisible = useIsReportFullyVisible();
-    const [readUntil] = useState(() => untracked(() => getReport(reportID)?.lastReadTime || getDBTimeWithSkew()));
+    const [readUntil] = useState(() => untracked(() => getReport(reportID)?.lastReadTime || getServerTime()));
     const markerID = useUnreadMarker({reportID, actions, readUntil, isWatching: isFullyVisible && isEndInSight, hasOlderActions: isIncomplete});
 
     const newest = actions[0];

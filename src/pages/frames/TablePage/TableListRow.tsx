@@ -112,7 +112,7 @@ export function TableListRow(props: ListItemProps<TableRow>) {
                         <TabStopContext value={!!props.isTabStop}>
                             <Switch
                                 isOn={isOn}
-                                accessibilityLabel={switches.label}
+                                accessibilityLabel={`${switches.label}: ${item.text}`}
                                 disabled={!!item.isDisabled || !!item.isSwitchDisabled}
                                 showLockIcon={isLocked}
                                 onToggle={(isNowOn) => (isLocked ? switches.onLocked?.(props.item as never) : switches.onChange([item.keyForList], isNowOn))}

@@ -82,6 +82,9 @@ export function WorkspacesListRow({
     const ownerName = formatPhoneNumber(owner?.displayName || owner?.login || '');
     const plan = translate(getPlanTranslationKey(workspaceType));
     const badge = (isJoinRequestPending && translate('workspace.workspaceList.requested')) || (isDefault && translate('common.default')) || '';
+    const dot =
+        !!brickRoadIndicator &&
+        translate(brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention');
     const struckOut = isDeleted && styles.offlineFeedbackDeleted;
 
     const name = (
@@ -102,7 +105,7 @@ export function WorkspacesListRow({
                         {...control}
                         onSecondaryInteraction={menuItems.length > 0 ? () => menu.current?.open() : undefined}
                         role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={[title, badge, ownerName, plan].filter(Boolean).join(', ')}
+                        accessibilityLabel={[title, badge, ownerName, plan, dot].filter(Boolean).join(', ')}
                         disabled={disabled}
                         onPress={onPress}
                         focusStyle={styles.focusRingInset}

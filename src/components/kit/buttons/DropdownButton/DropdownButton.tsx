@@ -9,6 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type AnchorPosition, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {joinByColon} from '@/libs/text/Localize';
 import {isRHPVisibleSelector, willAlertModalBecomeVisibleSelector} from './modalSelectors';
 
 const ALIGNMENT = {
@@ -59,7 +60,7 @@ export function DropdownButton({label, value, PopoverComponent, autoFocus = fals
     };
     const close = () => setIsOpen(false);
     const valueText = typeof value === 'string' ? value : value?.join(', ');
-    const text = valueText ? `${label}: ${valueText}` : label;
+    const text = valueText ? joinByColon(label, valueText) : label;
 
     return (
         <>

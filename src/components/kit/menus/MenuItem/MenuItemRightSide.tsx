@@ -5,6 +5,7 @@ import {Badge} from '@/components/kit/basics/Badge';
 import {Icon} from '@/components/kit/basics/Icon';
 import {Text} from '@/components/kit/basics/Text';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -47,10 +48,11 @@ export function MenuItemRightSide({
     state,
 }: MenuItemRightSideProps) {
     const theme = useTheme();
+    const {translate} = useLocalize();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
 
-    const dotColor = shouldShowRedDotIndicator || brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? theme.danger : theme.success;
+    const isDotRed = shouldShowRedDotIndicator || brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR;
     const arrow = iconRight ?? LedgerraIcons.ArrowRight;
     // What leads somewhere is smaller than what is a control or a state
     const isArrow = arrow !== LedgerraIcons.ThreeDots && arrow !== LedgerraIcons.Checkmark;
@@ -67,7 +69,11 @@ export function MenuItemRightSide({
                     noRightMarginOnSubscriptContainer
                 />
             )}
-            {(!!brickRoadIndicator || shouldShowRedDotIndicator) && <Icon src={LedgerraIcons.DotIndicator} fill={dotColor} small />}
+            {(!!brickRoadIndicator || shouldShowRedDotIndicator) && (
+                <View role={CONST.ROLE.IMG} aria-label={translate(isDotRed ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention')}>
+                    <Icon src={LedgerraIcons.DotIndicator} fill={isDotRed ? theme.danger : theme.success} small />
+                </View>
+            )}
             {shouldShowLoadingSpinnerIcon && <ActivityIndicator size={CONST.ACTIVITY_INDICATOR_SIZE.SMALL} />}
             {shouldShowSelectedItemCheck && isSelected && (
                 <View testID="MenuItem-check">

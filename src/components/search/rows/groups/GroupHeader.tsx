@@ -41,11 +41,12 @@ export function describeGroup(item: GroupRow): Partial<Record<SearchColumnType, 
 
 function ExpandCollapseArrowButton({isExpanded, isTabStop, onPress}: {isExpanded: boolean; isTabStop: boolean; onPress: () => void}) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     return (
         <PressableWithFeedback
             isNested
             role={CONST.ROLE.BUTTON}
-            accessibilityLabel={isExpanded ? CONST.ACCESSIBILITY_LABELS.COLLAPSE : CONST.ACCESSIBILITY_LABELS.EXPAND}
+            accessibilityLabel={translate(isExpanded ? CONST.ACCESSIBILITY_LABELS.COLLAPSE : CONST.ACCESSIBILITY_LABELS.EXPAND)}
             aria-expanded={isExpanded}
             tabIndex={isTabStop ? 0 : -1}
             onPress={onPress}

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
-import {getDisplayNameOrDefault, getShortMentionIfFound} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
+import {getDisplayNameOrDefault, shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isAddCommentAction, isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
@@ -10,10 +10,10 @@ import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/
 import {describeReportAction} from '@/libs/model/ReportUtils/texts/actionTexts';
 import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMessageText';
 import {getPendingTotalText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
-import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
-import {translateLocal} from '@/libs/text/Localize';
+import {joinByColon, translateLocal} from '@/libs/text/Localize';
 import type {Maybe, PersonalDetails, Report, ReportAction} from '@/types';
 import {getPreviewedAction, isLastMessageMissing} from './previewedAction';
 
@@ -26,8 +26,6 @@ const HIDING_DECISIONS: readonly unknown[] = [
     MODERATION.MODERATOR_DECISION_HIDDEN,
     MODERATION.MODERATOR_DECISION_PENDING_REMOVE,
 ];
-
-const MENTION = /@([\w.+'-]+@[\w-]+(?:\.[\w-]+)+)/g;
 
 const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
 
@@ -51,7 +49,7 @@ function describeLastMessage({report, isReportArchived}: LastMessageOf): string 
     }
     const text = formatReportLastMessageText(describeReportAction(action, {report}).text);
     const payer = isPayAction(action) ? getLastActorDisplayName(getPersonalDetail(action.actorAccountID), true) : '';
-    return payer ? `${payer}: ${text}` : text;
+    return payer ? joinByColon(payer, text) : text;
 }
 
 /**
@@ -59,10 +57,7 @@ function describeLastMessage({report, isReportArchived}: LastMessageOf): string 
  * not named, except for a payment: rows name nobody before an event about money, and "marked as paid" leaves open who has done it.
  */
 export function getLastMessageTextForReport(lastMessageOf: LastMessageOf): string {
-    return describeLastMessage(lastMessageOf).replace(
-        MENTION,
-        (_mention, login: string) => `@${getShortMentionIfFound(login, '', {login: getCurrentUserEmail()})}`,
-    );
+    return shortenMentions(describeLastMessage(lastMessageOf));
 }
 
 /** @param isBeforeEvent other languages than English have "has paid" for the name of somebody, and never for "You" */

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {Str} from '@/common/Str';
+import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {translateLocal} from '@/libs/text/Localize';
 import {areEmailsFromSamePrivateDomain} from '@/libs/text/LoginUtils';
 import type {Maybe, PersonalDetails} from '@/types';
@@ -35,3 +36,9 @@ export function getShortMentionIfFound(displayText: string, accountID: string, c
     const isColleague = displayText.includes('@') && !Str.isSMSLogin(ownLogin) && areEmailsFromSamePrivateDomain(displayText, ownLogin);
     return isColleague ? displayText.slice(0, displayText.lastIndexOf('@')) : displayText;
 }
+
+const MENTION = /@([\w.+'-]+@[\w-]+(?:\.[\w-]+)+)/g;
+
+/** A plain text, with colleagues named as its message does. */
+export const shortenMentions = (text: string): string =>
+    text.replace(MENTION, (_mention, login: string) => `@${getShortMentionIfFound(login, '', {login: getCurrentUserEmail()})}`);

@@ -5,7 +5,7 @@ import {Log} from '@/libs/base/Log';
 import {getReport} from '@/libs/records/reports';
 import type {Maybe, ReportAction, ReportActionName, ReportActions} from '@/types';
 import {getOriginalMessageOfType} from '../facts/accessors';
-import {isActionableMentionWhisper, isMoneyRequestAction, isReportPreviewAction, isSupportedAction} from '../facts/kinds';
+import {isActionableMentionWhisper, isActionableWhisper, isMoneyRequestAction, isReportPreviewAction, isSupportedAction} from '../facts/kinds';
 import {
     isDeletedAction,
     isDeletedParentAction,
@@ -104,8 +104,11 @@ export function shouldReportActionBeVisibleAsLastAction(action: Maybe<ReportActi
     );
 }
 
-/** The marker of new messages never stands above what is refused or being deleted. Offline, what is being deleted stays on the screen, struck through. */
+/**
+ * The marker of new messages never stands above what is refused or being deleted. Offline, what is being deleted stays on the screen, struck through.
+ * Nor above what the assistant asks about one's own message: that leaves a chat read, so it would be new at each visit.
+ */
 export function shouldHideNewMarker(action: Maybe<ReportAction>): boolean {
     const isBeingDeleted = action?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
-    return !action || isRefusedAction(action) || (isBeingDeleted && !Korund.getField(KORUNDKEYS.NETWORK, 'isOffline'));
+    return !action || isRefusedAction(action) || isActionableWhisper(action) || (isBeingDeleted && !Korund.getField(KORUNDKEYS.NETWORK, 'isOffline'));
 }

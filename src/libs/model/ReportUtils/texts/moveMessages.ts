@@ -11,8 +11,10 @@ import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import type {Maybe, Report, ReportAction} from '@/types';
+import {getBase62ReportID} from '../facts/base62';
 import {isDM, isSelfDM} from '../facts/kinds';
 import {findSelfDMReportID} from '../relations/lookups';
+import type {ActionContext} from './actionDescribers';
 import {getReportNameByKind} from './nameOfKind';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -27,12 +29,18 @@ function linkReport(reportID: string | undefined) {
 const linkPersonalSpace = () => ({reportUrl: `${getKnownEnvironmentURL()}/r/${findSelfDMReportID() ?? ''}`});
 
 /** Markup: it links the other report. An expense's thread says where it came from, a submitted report which expenses have left it. */
-export function getMovedTransactionMessage(action: Maybe<ReportAction>): string {
+export function getMovedTransactionMessage(action: Maybe<ReportAction>, {report}: Pick<ActionContext, 'report'> = {}): string {
     const {fromReportID, toReportID, cause, amount, currency, merchant} = {...getOriginalMessageOfType(action, TYPE.MOVED_TRANSACTION)};
     if (cause) {
         const expense = translateLocal('iou.expenseAmount', {formattedAmount: convertToDisplayString(amount, currency), comment: merchant});
         const {reportUrl, reportName} = linkReport(toReportID);
-        return translateLocal(`iou.leftReport.${cause}`, {expense}) + (reportName ? translateLocal('iou.leftReport.nowIn', {reportUrl, reportName}) : '');
+        const left = translateLocal(`iou.leftReport.${cause}`, {expense});
+        if (!reportName) {
+            return left;
+        }
+        // Reports of one day have one name.
+        const number = report && reportName === linkReport(report.reportID).reportName ? `, ${getBase62ReportID(toReportID)}` : '';
+        return left + translateLocal('iou.leftReport.nowIn', {reportUrl, reportName: reportName + number});
     }
     if (fromReportID === UNREPORTED_REPORT_ID || isSelfDM(getReport(fromReportID))) {
         // The approver reads this too

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import type {Collection} from '@/korund';
+import {shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReportNameValuePairs} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
@@ -82,7 +83,7 @@ function getOwnName(report: Report, {policy, invoiceReceiverPolicy, personalDeta
 /** The name of a report, leaving aside the message that it may hang from. */
 export function getNameOfKind(report: Report, sources: NameSources): string {
     if (isTaskReport(report)) {
-        return Parser.htmlToText(report.reportName ?? '').trim();
+        return shortenMentions(Parser.htmlToText(report.reportName ?? '').trim());
     }
     if (isClosedExpenseReportWithNoExpenses(report, sources.transactions)) {
         return translateLocal('parentReportAction.deletedReport');

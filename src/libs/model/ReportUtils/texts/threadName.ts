@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {getForReportAction} from '@/libs/model/ModifiedExpenseMessage/texts/modifiedExpense';
+import {shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getMovedReportID, getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {
     isCardIssuedAction,
@@ -58,7 +59,7 @@ function describeExpenseChange(action: ReportAction, report: Report, {reports}: 
 }
 
 function getNameFromText(action: ReportAction, report: Report, sources: NameSources): string {
-    const text = getReportActionText(action).replace(/\n+|\r\n|\r/g, ' ');
+    const text = shortenMentions(getReportActionText(action)).replace(/\n+|\r\n|\r/g, ' ');
     if (text && isReportActionAttachment(action)) {
         return `[${translateLocal('common.attachment')}]`;
     }

@@ -34,7 +34,7 @@ import {getPersonalDetail} from '@/libs/records/people';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReportAttributes} from '@/libs/records/reportAttributes';
 import {getReport} from '@/libs/records/reports';
-import {translateLocal} from '@/libs/text/Localize';
+import {joinByColon, translateLocal} from '@/libs/text/Localize';
 import type {Maybe, OptionData, PersonalDetails, Report} from '@/types';
 import {getDraftComment} from './inclusion';
 
@@ -88,7 +88,7 @@ function getPreviewLine(report: Report, isReportArchived: boolean): string {
     const sender = shouldShowLastActorDisplayName(report, actor) ? getLastActorDisplayNameFromLastVisibleActions(report, actor) : '';
     // The card of a debt or an invoice says itself who owes or has paid.
     const isTold = !sender || (isReportPreviewAction(action) && !isPolicyExpenseChat(report));
-    return joinParts(summary, `${getReportSubtitlePrefix(report)}${isTold ? '' : `${sender}: `}${message}`);
+    return joinParts(summary, `${getReportSubtitlePrefix(report)}${isTold ? message : joinByColon(sender, message)}`);
 }
 
 /** What kind of chat it is, for one in which nothing has been said. */

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getReportActionHtml} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {translateLocal} from '@/libs/text/Localize';
@@ -10,7 +11,7 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 /** @param fallbackTitle HTML, like a task's own title */
 export function getTaskTitleFromReport(taskReport: Maybe<Report>, fallbackTitle = '', shouldReturnMarkdown = false): string {
     const title = (taskReport?.reportID && taskReport.reportName) || fallbackTitle;
-    return shouldReturnMarkdown ? Parser.htmlToMarkdown(title) : Parser.htmlToText(title).trim();
+    return shouldReturnMarkdown ? Parser.htmlToMarkdown(title) : shortenMentions(Parser.htmlToText(title).trim());
 }
 
 export const getTaskTitle = getTaskTitleFromReport;
