@@ -72,7 +72,7 @@ test('a report begun without expenses follows its formula, which app and server 
         ['{report:type} {report:startdate}', 'Expense Report 2026-01-15'],
         ['{report:submit:from:firstname} in {report:startdate:MMMM} for {report:policyname}', 'Priya in January for Tidewater Festival'],
         ['{report:autoreporting:start} to {report:autoreporting:end}', `${herToday} to ${herToday}`, `${today} to ${today}`],
-        ['{report:submit:date}, {report:enddate:MMM d}', `${today}, Jan 15`],
+        ['{report:submit:date}, {report:enddate:MMM d}', `${herToday}, Jan 15`, `${today}, Jan 15`],
         ['{report:enddate:dd.mm.}, {report:enddate:DD/MM HH:mm}', '15.01., 15/01 00:00'],
         ['{report:reimbursable} {report:currency} {report:expensescount} {report:status}', '$12.50 USD 1 Open'],
         ['{report:total:nosymbol} by {report:submit:to:email|frontpart}', '12.50 by tomas'],
