@@ -7,7 +7,7 @@ import {getSections, getSortedSections, listEntries} from '@/libs/model/SearchUI
 import {translateLocal} from '@/libs/text/Localize';
 import type {SearchData, SearchResultsSnapshot, Transaction} from '@/types';
 import {BOOKKEEPER_LOGIN} from '../../server/demo/manyExpenses';
-import {RESULTS_PER_PAGE} from '../../server/search/answerSearch';
+import {RESULTS_PER_PAGE} from '../../server/search/query';
 import {startServer, TestClient} from '../../server/testing';
 import {startStore} from '../account';
 import {countRounds, formatMs, median, printTable} from '../table';

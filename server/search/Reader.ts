@@ -9,6 +9,8 @@ import {isActionFor} from '../records/access';
 import {listFeedsOf} from '../records/cards/companyCards';
 import {isDeleted} from '../records/chats/chats';
 import {isWorkspaceReport} from '../records/reports/moneyReports';
+import {getLocale} from '../words';
+import {listFormerNames} from './formerNames';
 import {getSettlementKey, getWithdrawalKey, type Withdrawal} from './withdrawals';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -28,12 +30,6 @@ export function remember<Key, Value>(compute: (key: Key) => Value): (key: Key) =
     };
 }
 
-/** Each name with the one before it, unless something else is called that by now. */
-function listFormerNames<Entry>(entries: Readonly<Record<string, Entry>> = {}, readFormer: (entry: Entry) => string | undefined): Map<string, string> {
-    const named = Object.entries(entries).map(([name, entry]) => [name, readFormer(entry) ?? ''] as const);
-    return new Map(named.filter(([, former]) => former && !Object.hasOwn(entries, former)));
-}
-
 /** What one person's search may look at. It lives for one command, and reads nothing twice and nothing that no filter asks for. */
 export class Reader {
     private readonly joined: ReadonlySet<string>;
@@ -41,6 +37,12 @@ export class Reader {
     constructor(readonly call: Call) {
         this.joined = new Set(call.store.listReportsOf(call.accountID));
     }
+
+    /** Sorts texts as the reader's app does. */
+    readonly compareTexts = (one: string, other: string) => this.collator().compare(one, other);
+    private readonly collator = remember<void, Intl.Collator>(
+        () => new Intl.Collator(getLocale(this.call.store, this.call.accountID), {numeric: true, caseFirst: 'upper'}),
+    );
 
     readonly role = remember((policyID: string | undefined) => (policyID ? this.call.store.getPolicyRole(policyID, this.call.accountID) : undefined));
     readonly policy = remember((policyID: string | undefined): Policy | undefined => (policyID ? this.call.store.getPolicy(policyID) : undefined));
@@ -50,15 +52,13 @@ export class Reader {
     readonly ownFields = remember((reportID: string) => this.call.store.getOwn(this.call.accountID, memberKey(COLLECTION.REPORT, reportID)));
 
     /** Saved searches and links name categories and tags as they were called then. */
-    readonly formerNames = remember((policyID: string | undefined) => {
-        const [categories, tags] = policyID
-            ? [this.call.store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policyID)), this.call.store.get(memberKey(COLLECTION.POLICY_TAGS, policyID))]
-            : [];
+    readonly formerNames = remember((policyID: string = '') => {
+        const {store} = this.call;
         return {
-            category: listFormerNames(categories, ({previousCategoryName}) => previousCategoryName),
-            tags: Object.values(tags ?? {})
+            category: listFormerNames(store, policyID, 'categories', store.get(memberKey(COLLECTION.POLICY_CATEGORIES, policyID))),
+            tags: Object.values(store.get(memberKey(COLLECTION.POLICY_TAGS, policyID)) ?? {})
                 .toSorted((one, other) => one.orderWeight - other.orderWeight)
-                .map((list) => listFormerNames(list.tags, ({previousTagName}) => previousTagName)),
+                .map(({tags}, level) => listFormerNames(store, policyID, level, tags)),
         };
     });
 

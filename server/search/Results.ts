@@ -8,10 +8,11 @@ import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, SearchReportAction, SearchTransaction} from '@/types';
 import {isForwarded} from '../commands/expenses/expenseSteps';
 import {convert} from '../records/reports/exchangeRates';
-import {getStoredAmount} from '../records/reports/moneyReports';
+import {toStoredAmount} from '../records/reports/moneyReports';
 import {showPolicyTo} from '../records/workspaces/memberView';
 import {getCurrency} from './fields';
-import type {Group} from './groups';
+import {type Group, getWorth} from './groups';
+import type {Query} from './query';
 import {type Expense, type Message, type Reader, remember} from './Reader';
 
 const {COLLECTION, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
@@ -29,6 +30,7 @@ export class Results {
     constructor(
         private readonly reader: Reader,
         private readonly currency: string,
+        private readonly query: Query,
     ) {}
 
     private readonly listExpenseActions = remember((placeID: string) => this.reader.call.store.actions.listNamed(placeID, ACTIONS.TYPE.IOU));
@@ -80,16 +82,15 @@ export class Results {
         const placeID = report?.reportID ?? store.findSelfChat(ownerID) ?? '';
         const action: ReportAction | undefined = getIOUActionForTransactionID(this.listExpenseActions(placeID), transactionID);
         const hold = comment?.hold ? store.actions.get(comment.hold) : undefined;
-        const toGroup = (amount: number) => convert(amount, getCurrency(transaction), this.currency);
         const found: SearchTransaction = {
             ...transaction,
             accountID: ownerID,
             managerID: report?.managerID ?? undefined,
             policyID: report?.policyID,
             canDelete: ownerID === accountID && (!report || this.isOpenToOwner(report)) && canDeleteCardTransactionByLiabilityType(transaction),
-            groupAmount: toGroup(getStoredAmount(transaction)),
+            groupAmount: toStoredAmount(report, getWorth(expense, this.currency, this.query)),
             groupCurrency: this.currency,
-            groupExchangeRate: toGroup(RATE_UNIT) / RATE_UNIT,
+            groupExchangeRate: convert(RATE_UNIT, getCurrency(transaction), this.currency) / RATE_UNIT,
             isFromOneTransactionReport: report?.transactionCount === 1,
             transactionThreadReportID: action?.childReportID,
             transactionType: getTransactionType(transaction),

@@ -90,7 +90,7 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
         [FILTER.BILLABLE]: ({transaction}) => yesOrNo(!!transaction.billable),
         [FILTER.CARD_ID]: ({transaction}) => transaction.cardID,
         [FILTER.CATEGORY]: ({transaction: {category = ''}, report}) =>
-            isCategoryMissing(category) ? [CATEGORY_EMPTY_VALUE, category] : [category, reader.formerNames(report?.policyID).category.get(category)],
+            isCategoryMissing(category) ? [CATEGORY_EMPTY_VALUE, category] : [category, ...(reader.formerNames(report?.policyID).category.get(category) ?? [])],
         [FILTER.CURRENCY]: ({transaction}) => getCurrency(transaction),
         [FILTER.DATE]: ({transaction}) => getDay(transaction),
         [FILTER.DESCRIPTION]: ({transaction}) => toText(transaction.comment?.comment),
@@ -124,8 +124,9 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
         [FILTER.TAG]: ({transaction: {tag}, report}) => {
             const parts = tag ? getTagArrayFromName(tag) : [];
             const formerNames = reader.formerNames(report?.policyID).tags;
-            const formerParts = parts.map((part, level) => formerNames[level]?.get(part) ?? part);
-            return tag ? [tag, ...parts, formerParts.join(CONST.COLON), ...formerParts] : TAG_EMPTY_VALUE;
+            const names = parts.map((part, level) => [part, ...(formerNames[level]?.get(part) ?? [])]);
+            const wholes = names.reduce<string[][]>((starts, ofLevel) => starts.flatMap((start) => ofLevel.map((name) => [...start, name])), [[]]);
+            return tag ? [tag, ...names.flat(), ...wholes.map((whole) => whole.join(CONST.COLON))] : TAG_EMPTY_VALUE;
         },
         [FILTER.TAX_RATE]: ({transaction}) => transaction.taxCode,
     };

@@ -23,9 +23,9 @@ const ID_LIST_KEYS: readonly string[] = [FILTER.REPORT_ID, FILTER.WITHDRAWAL_ID]
 /** A day, or all of a month or a year. */
 const PERIOD = /^\d{4}(-\d\d){0,2}$/;
 
-/** Without case and accents, and with one kind of blank. */
+/** Without case and accents, and with one kind of blank. In capitals, as "ß" is "SS" there. */
 function fold(text: string): string {
-    return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/\s+/g, ' ').toLowerCase();
+    return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/\s+/g, ' ').toUpperCase();
 }
 
 function isInOrder<Kind extends string | number>(operator: Comparison['operator'], value: Kind, wanted: Kind): boolean {

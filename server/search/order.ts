@@ -2,10 +2,11 @@
 import {CONST} from '@/CONST';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
-import {getExchangeRate, getOriginalAmountForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
+import {getExchangeRate, getOriginalAmountForDisplay, getTagForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, SearchSortOrder, SortedExpenseColumn} from '@/types';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
+import {getWords} from '../words';
 import {getDay, getMerchant, getRecipientID, getSpent, toText} from './fields';
 import type {Value} from './match';
 import type {Expense, Reader} from './Reader';
@@ -15,26 +16,35 @@ const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 export type Columns<Item> = Readonly<Partial<Record<string, (item: Item) => Value>>>;
 
-export const STATUS_NAMES = {
-    [STATUS_NUM.OPEN]: 'Draft',
-    [STATUS_NUM.SUBMITTED]: 'Outstanding',
-    [STATUS_NUM.CLOSED]: 'Done',
-    [STATUS_NUM.APPROVED]: 'Approved',
-    [STATUS_NUM.REIMBURSED]: 'Paid',
-};
+export const STATUS_WORDS = {
+    [STATUS_NUM.OPEN]: 'draft',
+    [STATUS_NUM.SUBMITTED]: 'outstanding',
+    [STATUS_NUM.CLOSED]: 'done',
+    [STATUS_NUM.APPROVED]: 'approvedStatus',
+    [STATUS_NUM.REIMBURSED]: 'paid',
+} as const;
 
-const collator = new Intl.Collator('en', {numeric: true, caseFirst: 'upper'});
+/** As the reader's app calls it. */
+export function nameStatus({call: {accountID, store}}: Reader, report: Report): string {
+    return getWords(store, accountID).sheet[STATUS_WORDS[getShownState(report).statusNum ?? STATUS_NUM.OPEN]];
+}
 
 /** A number for each value, since comparing texts by language is slow and many are the same. What is empty is the smallest. */
-function rank(values: readonly Value[]): number[] {
-    const texts = [...new Set(values.filter((value): value is string => typeof value === 'string' && value !== ''))].sort(collator.compare);
+function rank(compare: Reader['compareTexts'], values: readonly Value[]): number[] {
+    const texts = [...new Set(values.filter((value): value is string => typeof value === 'string' && value !== ''))].sort(compare);
     const places = new Map<Value, number>(texts.map((text, place) => [text, place]));
     return values.map((value) => (typeof value === 'number' ? value : (places.get(value) ?? Number.MIN_SAFE_INTEGER)));
 }
 
 /** @param getTieBreak the same for no two, or pages would overlap */
-export function sortBy<Item>(items: readonly Item[], sortOrder: SearchSortOrder, read: (item: Item) => Value, getTieBreak: (item: Item) => string): Item[] {
-    const ranks = rank(items.map(read));
+export function sortBy<Item>(
+    {compareTexts}: Reader,
+    items: readonly Item[],
+    sortOrder: SearchSortOrder,
+    read: (item: Item) => Value,
+    getTieBreak: (item: Item) => string,
+): Item[] {
+    const ranks = rank(compareTexts, items.map(read));
     const sign = sortOrder === SORT_ORDER.ASC ? 1 : -1;
     return items
         .map((item, index) => ({item, place: ranks[index] ?? 0, tie: getTieBreak(item)}))
@@ -55,7 +65,7 @@ function columnsOfPlace(reader: Reader) {
         [COLUMN.EXPORTED_TO]: (report) => (getLastExport(report) ? 1 : undefined),
         [COLUMN.POLICY_NAME]: ({policyID, policyName}) => reader.policy(policyID)?.name ?? policyName,
         [COLUMN.REPORT_ID]: ({reportID}) => reportID,
-        [COLUMN.STATUS]: (report) => STATUS_NAMES[getShownState(report).statusNum ?? STATUS_NUM.OPEN],
+        [COLUMN.STATUS]: (report) => nameStatus(reader, report),
         [COLUMN.SUBMITTED]: ({submitted}) => submitted,
         [COLUMN.TITLE]: ({reportName}) => reportName,
         [COLUMN.TO]: (report) => reader.name(getRecipientID(report)),
@@ -78,7 +88,7 @@ export function sortExpenses(reader: Reader, expenses: readonly Expense[], colum
         [COLUMN.ORIGINAL_AMOUNT]: ({transaction, report}) => getOriginalAmountForDisplay(transaction, report?.type === TYPE.EXPENSE),
         [COLUMN.POSTED]: ({transaction}) => transaction.posted,
         [COLUMN.REIMBURSABLE]: ({transaction}) => Number(transaction.reimbursable !== false),
-        [COLUMN.TAG]: ({transaction}) => transaction.tag,
+        [COLUMN.TAG]: ({transaction}) => getTagForDisplay(transaction),
         [COLUMN.WITHDRAWAL_ID]: (expense) => reader.withdrawalFor(expense)?.entryID,
         [COLUMN.TAX_AMOUNT]: ({transaction}) => Math.abs(transaction.taxAmount ?? 0),
         [COLUMN.TAX_RATE]: ({transaction, report}) => {
@@ -89,7 +99,7 @@ export function sortExpenses(reader: Reader, expenses: readonly Expense[], colum
     };
     const ofPlace = findColumn(columnsOfPlace(reader), column);
     const read = findColumn(own, column) ?? (({report, transaction}: Expense) => (ofPlace ? report && ofPlace(report) : getDay(transaction)));
-    return sortBy(expenses, sortOrder, read, ({transaction}) => `${transaction.created} ${transaction.transactionID.padStart(20, '0')}`);
+    return sortBy(reader, expenses, sortOrder, read, ({transaction}) => `${transaction.created} ${transaction.transactionID.padStart(20, '0')}`);
 }
 
 const byID = ({created, reportID}: Report) => `${created} ${reportID}`;
@@ -102,7 +112,7 @@ export function sortReports(reader: Reader, reports: readonly Report[], column: 
         [COLUMN.REIMBURSABLE_TOTAL]: getAmountDue,
         [COLUMN.TOTAL]: (report) => toStoredAmount(report, report.total ?? 0),
     };
-    return sortBy(reports, sortOrder, findColumn(columns, column) ?? (({created}) => created), byID);
+    return sortBy(reader, reports, sortOrder, findColumn(columns, column) ?? (({created}) => created), byID);
 }
 
 export function sortTasks(reader: Reader, tasks: readonly Report[], column: string, sortOrder: SearchSortOrder): Report[] {
@@ -112,5 +122,5 @@ export function sortTasks(reader: Reader, tasks: readonly Report[], column: stri
         [COLUMN.FROM]: ({ownerAccountID}) => reader.name(ownerAccountID),
         [COLUMN.TITLE]: ({reportName}) => toText(reportName),
     };
-    return sortBy(tasks, sortOrder, findColumn(columns, column) ?? (({created}) => created), byID);
+    return sortBy(reader, tasks, sortOrder, findColumn(columns, column) ?? (({created}) => created), byID);
 }

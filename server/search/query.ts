@@ -7,6 +7,8 @@ import {Refusal} from '../commands/Refusal';
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, STATUS, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS, TABLE_COLUMNS} = CONST.SEARCH;
 const {AND, OR, ...COMPARISONS} = SYNTAX_OPERATORS;
 
+export const RESULTS_PER_PAGE = 50;
+
 /** Far more than anybody types. Each is tried on every record. */
 const MOST_NODES = 200;
 const MOST_VALUES = 2000;
@@ -25,6 +27,10 @@ export type Query = {
     sortBy: string;
     sortOrder: SearchSortOrder;
     offset: number;
+    /** What the last answer has said of the results before this page. */
+    mark?: string;
+    /** How many results are wanted. None by whoever only asks whether the others still hold. */
+    limit: number;
     shouldCalculateTotals: boolean;
 };
 
@@ -37,6 +43,8 @@ const fields = record({
     sortBy: optional(text),
     sortOrder: optional(oneOf(...Object.values(SORT_ORDER))),
     offset: optional(number),
+    mark: optional(text),
+    limit: optional(number),
     shouldCalculateTotals: optional(flag),
 });
 
@@ -92,6 +100,8 @@ export const searchQuery: Parameter<Query> = {
             filter: filters === undefined ? undefined : joinCards(readFilter(filters, {nodes: MOST_NODES, values: MOST_VALUES})),
             sortBy: rest.sortBy ?? TABLE_COLUMNS.DATE,
             sortOrder: rest.sortOrder ?? SORT_ORDER.DESC,
+            mark: rest.mark,
+            limit: Math.max(0, Math.min(rest.limit ?? RESULTS_PER_PAGE, RESULTS_PER_PAGE)),
             shouldCalculateTotals: !!rest.shouldCalculateTotals,
         };
     },

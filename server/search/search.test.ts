@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queries';
-import type {Report, ReportActions, Transaction} from '@/types';
+import type {Report, ReportActions, SearchTransaction, Transaction} from '@/types';
 import {BUILDERS_ID} from '../demo/areas/coding';
 import {FESTIVAL_ID} from '../demo/festival';
 import {fillState} from '../demo/states';
@@ -184,13 +184,61 @@ describe('with changes', () => {
         expect(flights.length).toBeGreaterThan(0);
         await as('maya').send('RenameWorkspaceCategory', {policyID: FESTIVAL_ID, categories: JSON.stringify({'Travel: Flights': 'Wings'})});
         expect([await find('maya', 'category:"Travel: Flights"'), await find('maya', 'category:Wings')]).toEqual([flights, flights]);
+        await as('maya').send('RenameWorkspaceCategory', {policyID: FESTIVAL_ID, categories: JSON.stringify({Wings: 'Air'})});
+        const others = await find('maya', '-category:Air');
+        for (const name of ['Travel: Flights', 'Wings', 'Air']) {
+            expect([await find('maya', `category:"${name}"`), await find('maya', `-category:"${name}"`)]).toEqual([flights, others]);
+        }
         await as('maya').send('CreateWorkspaceCategories', {policyID: FESTIVAL_ID, categories: JSON.stringify([{name: 'Travel: Flights'}])});
         expect(await find('maya', 'category:"Travel: Flights"')).toEqual([]);
 
         const ofSite = await find('nora', 'tag:Harbour');
         expect(ofSite.length).toBeGreaterThan(0);
         await as('nora').send('RenamePolicyTag', {policyID: BUILDERS_ID, oldName: 'Harbour', newName: 'Quay', tagListIndex: 0});
-        expect([await find('nora', 'tag:Harbour'), await find('nora', 'tag:Quay')]).toEqual([ofSite, ofSite]);
+        await as('nora').send('RenamePolicyTag', {policyID: BUILDERS_ID, oldName: 'Quay', newName: 'Pier', tagListIndex: 0});
+        expect([await find('nora', 'tag:Harbour'), await find('nora', 'tag:Quay'), await find('nora', 'tag:Pier')]).toEqual([ofSite, ofSite, ofSite]);
+    });
+
+    test('an export holds what is left of the ticked expenses, and is refused when nothing is', async () => {
+        const {entries} = await searchAll(as('priya'), readSearchQuery('status:drafts sort-by:merchant sort-order:asc'));
+        const [coffee = '', paper = ''] = entries('transactions_').map(([transactionID]) => transactionID);
+        await as('priya').send('DeleteMoneyRequestOnSearch', {hash: 1, transactionIDList: coffee});
+        const download = async (transactionIDList: string) => {
+            const body = new FormData();
+            const query = JSON.stringify(readSearchQuery(''));
+            for (const [name, value] of Object.entries({authToken: as('priya').authToken ?? '', jsonQuery: query, transactionIDList})) {
+                body.append(name, value);
+            }
+            return (await fetch(`${server.url}api/ExportSearchItemsToCSV`, {method: 'POST', body})).text();
+        };
+        expect((await download(`${coffee},${paper}`)).trim().split('\n')).toEqual([expect.stringContaining('Merchant'), expect.stringContaining('Paper & Co')]);
+        expect(JSON.parse(await download(coffee))).toMatchObject({jsonCode: 404});
+    });
+
+    test('a merchant is found in capitals too, whatever its letters become', async () => {
+        const {entries} = await searchAll(as('priya'), readSearchQuery('merchant:"Corner Coffee"'));
+        const [transactionID] = entries('transactions_')[0] ?? [];
+        await as('priya').send('UpdateMoneyRequestMerchant', {transactionID, merchant: 'Café Mühlstraße', reportActionID: createID()});
+        expect([await find('priya', 'MÜHLSTRASSE'), await find('priya', 'merchant:mühlstraße')]).toEqual([['Café Mühlstraße'], ['Café Mühlstraße']]);
+    });
+
+    test('the expenses of a payout come to what its group has, also in another currency', async () => {
+        const {store} = server.services;
+        for (const [transactionID] of (await searchAll(as('maya'), readSearchQuery('withdrawn>2000-01-01'))).entries('transactions_')) {
+            const expense = store.getTransaction(transactionID);
+            store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transactionID), expense && {...expense, currency: 'GBP'});
+        }
+        const {entries} = await searchAll(as('maya'), readSearchQuery('group-by:withdrawal-id group-currency:EUR'));
+        const groups = entries('group_').map(([id, group]) => [id, (group as {total: number}).total]);
+        const opened = await Promise.all(
+            groups.map(async ([id]) => {
+                const {totals, entries: list} = await searchAll(as('maya'), readSearchQuery(`withdrawal-id:${id} group-currency:EUR`));
+                const sum = list('transactions_').reduce((total, [, expense]) => total - Number((expense as SearchTransaction).groupAmount), 0);
+                return [id, sum === totals.total ? sum : [sum, totals.total]];
+            }),
+        );
+        expect(groups.length).toBeGreaterThan(3);
+        expect(opened).toEqual(groups);
     });
 
     test('a group has no total while nobody knows any of its amounts', async () => {

@@ -1,7 +1,5 @@
-import {CONST} from '@/CONST';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
-import {getShownState} from '@/libs/model/ReportUtils/facts/states';
 import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
 import {convert} from '../records/reports/exchangeRates';
@@ -9,18 +7,9 @@ import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getLocale, getWords, type Words} from '../words';
 import {getCurrency, getDay, getMerchant, getPostedDay, getRecipientID, getSpent, toText} from './fields';
 import {findGroupCurrency, getWorth} from './groups';
+import {nameStatus} from './order';
 import type {Query} from './query';
 import type {Expense, Reader} from './Reader';
-
-const {STATUS_NUM} = CONST.REPORT;
-
-export const STATUS_WORDS = {
-    [STATUS_NUM.OPEN]: 'draft',
-    [STATUS_NUM.SUBMITTED]: 'outstanding',
-    [STATUS_NUM.CLOSED]: 'done',
-    [STATUS_NUM.APPROVED]: 'approved',
-    [STATUS_NUM.REIMBURSED]: 'paid',
-} as const;
 
 type SheetWords = Words['sheet'];
 
@@ -43,8 +32,7 @@ function describeReport(reader: Reader, report: Report | undefined, words: Sheet
     }
     const {reportName = '', reportID, policyID, policyName, submitted = '', approved = ''} = report;
     const workspace = (reader.role(policyID) ? reader.policy(policyID)?.name : policyName) ?? '';
-    const status = words[STATUS_WORDS[getShownState(report).statusNum ?? STATUS_NUM.OPEN]];
-    return [reportName, reportID, status, workspace, reader.name(getRecipientID(report)), submitted.slice(0, 10), approved.slice(0, 10)];
+    return [reportName, reportID, nameStatus(reader, report), workspace, reader.name(getRecipientID(report)), submitted.slice(0, 10), approved.slice(0, 10)];
 }
 
 /** Amounts as they were paid can't be added up, so there is a column in the currency of the screen's total. Its sum is that total. */
@@ -65,7 +53,7 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
         const {category = '', tag, comment, reimbursable, billable, taxAmount = 0, cardName = ''} = transaction;
         return [
             ...[getDay(transaction).slice(0, 10), getMerchant(transaction), toNumberCell(getSpent(expense)), getCurrency(transaction)],
-            toNumberCell(getWorth(expense, totalCurrency, query.groupBy)),
+            toNumberCell(getWorth(expense, totalCurrency, query)),
             ...[getDecodedCategoryName(category), getCommaSeparatedTagNameWithSanitizedColons(tag), toText(comment?.comment), yesOrNo(reimbursable !== false)],
             ...(isDetailed
                 ? [

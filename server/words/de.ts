@@ -35,6 +35,7 @@ export const de: Words = {
     sheet: {
         amount: 'Betrag',
         approved: 'Genehmigt',
+        approvedStatus: 'Genehmigt',
         approvesTo: 'Weiterleitung an',
         billable: 'Verrechenbar',
         card: 'Karte',

@@ -37,6 +37,8 @@ export const en = {
     sheet: {
         amount: 'Amount',
         approved: 'Approved',
+        /** Of a report. The word before it stands over the days of approval. */
+        approvedStatus: 'Approved',
         approvesTo: 'Approves To',
         billable: 'Billable',
         card: 'Card',

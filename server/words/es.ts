@@ -34,6 +34,7 @@ export const es: Words = {
     sheet: {
         amount: 'Importe',
         approved: 'Aprobado',
+        approvedStatus: 'Aprobado',
         approvesTo: 'Reenvía a',
         billable: 'Facturable',
         card: 'Tarjeta',

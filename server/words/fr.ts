@@ -35,6 +35,7 @@ export const fr: Words = {
     sheet: {
         amount: 'Montant',
         approved: 'Approuvé',
+        approvedStatus: 'Approuvé',
         approvesTo: 'Transmet à',
         billable: 'Facturable',
         card: 'Carte',

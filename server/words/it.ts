@@ -34,6 +34,7 @@ export const it: Words = {
     sheet: {
         amount: 'Importo',
         approved: 'Approvato',
+        approvedStatus: 'Approvato',
         approvesTo: 'Approva e inoltra a',
         billable: 'Fatturabile',
         card: 'Carta',

@@ -34,6 +34,7 @@ export const ja: Words = {
     sheet: {
         amount: '金額',
         approved: '承認日',
+        approvedStatus: '承認済み',
         approvesTo: '承認後の転送先',
         billable: '請求可能',
         card: 'カード',

@@ -34,6 +34,7 @@ export const nl: Words = {
     sheet: {
         amount: 'Bedrag',
         approved: 'Goedgekeurd',
+        approvedStatus: 'Goedgekeurd',
         approvesTo: 'Stuurt door naar',
         billable: 'Factureerbaar',
         card: 'Kaart',

@@ -35,6 +35,7 @@ export const pl: Words = {
     sheet: {
         amount: 'Kwota',
         approved: 'Zatwierdzone',
+        approvedStatus: 'Zatwierdzone',
         approvesTo: 'Przekazuje po zatwierdzeniu do',
         billable: 'Do refakturowania',
         card: 'Karta',

@@ -34,6 +34,7 @@ export const ptBR: Words = {
     sheet: {
         amount: 'Valor',
         approved: 'Aprovado',
+        approvedStatus: 'Aprovado',
         approvesTo: 'Aprova para',
         billable: 'Faturável',
         card: 'Cartão',

@@ -33,6 +33,7 @@ export const zhHans: Words = {
     sheet: {
         amount: '金额',
         approved: '批准日期',
+        approvedStatus: '已批准',
         approvesTo: '审批后转给',
         billable: '可计费',
         card: '卡片',

@@ -95,6 +95,8 @@ export type SearchResultsSnapshot = {
         type?: SearchDataType;
         status?: string[] | string;
         offset?: number;
+        /** How many results have come, and what they were. The next page is asked for with it, and brings them anew when they have changed. */
+        mark?: string;
         isLoading?: boolean;
         hasMoreResults?: boolean;
         hasResults?: boolean;

@@ -59,11 +59,11 @@ export class TestWorld<Actions> {
         this.running = undefined;
     }
 
-    /** A new device of a demo person, such as "maya", with their data loaded. */
+    /** A new device of a demo person, such as "maya" or "elif@crew", with their data loaded. */
     async signIn(name: string): Promise<TestDevice<Actions>> {
         const device = new TestDevice(this.server, this.loadActions);
         this.devices.push(device);
-        await device.signIn(`${name}@example.com`);
+        await device.signIn(name.endsWith('@crew') ? `${name}.example.com` : `${name}@example.com`);
         return device;
     }
 

@@ -11,7 +11,7 @@ import {toPlainText} from '../../records/chats/toPlainText';
 import {describePerson, getParties} from '../../records/reports/invoiceParties';
 import {formatMoney, getAmountDue, getStoredAmount, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {listExpenses} from '../../records/reports/reportPlaces';
-import {STATUS_WORDS} from '../../search/spreadsheets';
+import {STATUS_WORDS} from '../../search/order';
 import {formatDay, getLocale, getWords} from '../../words';
 import type {Call} from '../command';
 

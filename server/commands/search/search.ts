@@ -51,19 +51,25 @@ function findUnheldReport({records, store}: Call, reportID: string): Report {
 
 const exportParameters = {jsonQuery: searchQuery, reportIDList: optional(textList), transactionIDList: optional(textList)};
 
-/** The listed reports whole, and the listed expenses. With nothing listed, all that the query finds. */
+/**
+ * The listed reports whole, and the listed expenses. What has gone since they were ticked is left out. With nothing listed, all that the query finds.
+ */
 function findExported(reader: Reader, query: Query, reportIDs: readonly string[] = [], transactionIDs: readonly string[] = []) {
-    const {records, store} = reader.call;
+    const {accountID, records, store} = reader.call;
     const isListed = reportIDs.length + transactionIDs.length > 0;
     if (!isListed && (query.type === DATA_TYPES.CHAT || query.type === DATA_TYPES.TASK)) {
         throw new Refusal('Only expenses and their reports can be exported.');
     }
     const found = isListed || query.type !== DATA_TYPES.EXPENSE_REPORT ? [] : findReports(reader, query);
-    const whole = [...found, ...reportIDs.map((reportID) => records.report(reportID)).filter(isMoneyReport)];
-    const listed = transactionIDs.map((transactionID): Expense => {
-        const transaction = records.transaction(transactionID);
-        return {transaction, ownerID: store.getTransactionOwner(transactionID) ?? 0, report: reader.report(transaction.reportID)};
+    const whole = [...found, ...reportIDs.filter((reportID) => records.canRead(reportID)).map((reportID) => records.report(reportID))].filter(isMoneyReport);
+    const listed = transactionIDs.flatMap((transactionID): Expense[] => {
+        const [transaction, ownerID = 0] = [store.getTransaction(transactionID), store.getTransactionOwner(transactionID)];
+        const isTheirs = ownerID === accountID || records.canRead(transaction?.reportID ?? '');
+        return transaction && isTheirs ? [{transaction, ownerID, report: reader.report(transaction.reportID)}] : [];
     });
+    if (isListed && whole.length + listed.length === 0) {
+        throw Refusal.notFound('expense', [...transactionIDs, ...reportIDs].join());
+    }
     const all = isListed || query.type === DATA_TYPES.EXPENSE_REPORT ? [...listed, ...reader.listExpenses(whole, false)] : findExpenses(reader, query);
     const expenses = sortExpenses(
         reader,

@@ -19,6 +19,7 @@ import {
     setApprover,
 } from '../../records/workspaces/coding';
 import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../../records/workspaces/workspaceRules';
+import {noteRenaming} from '../../search/formerNames';
 import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {amount, anyText, flag, id, json, listOf, login, nullable, oneOf, optional, record, text, withExample} from '../parameters';
@@ -38,7 +39,7 @@ function requireCategory(records: Records, policyID: string, name: string): Poli
 }
 
 /** Whatever names the category has its new name: rules, spend groups, units and expenses. */
-function renameCategory({now, records}: Call, policyID: string, oldName: string, newName: string): void {
+function renameCategory({now, records, store}: Call, policyID: string, oldName: string, newName: string): void {
     const {name: _name, ...category} = requireCategory(records, policyID, oldName);
     if (oldName === newName) {
         return;
@@ -60,6 +61,7 @@ function renameCategory({now, records}: Call, policyID: string, oldName: string,
     for (const {transactionID} of expenses) {
         records.mergeExpense(transactionID, {category: newName});
     }
+    noteRenaming(store, policyID, 'categories', oldName, newName);
     changeCategories(records, policyID, {[oldName]: null, [newName]: {...category, name: newName, previousCategoryName: oldName}}, now);
 }
 

@@ -23,6 +23,7 @@ import {
 } from '../../records/workspaces/coding';
 import {readTagLevels, writeTagLevels} from '../../records/workspaces/tagFiles';
 import {changeTagLists, changeWorkspace, listExpensesOfTags} from '../../records/workspaces/workspaceRules';
+import {noteRenaming} from '../../search/formerNames';
 import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, file, flag, id, listOf, login, number, optional, record, text, textList, withExample} from '../parameters';
@@ -79,6 +80,7 @@ function renameTag({now, records, store}: Call, policyID: string, level: number,
         const levels = getTagArrayFromName(store.getTransaction(transactionID)?.tag).with(level, newName);
         records.mergeExpense(transactionID, {tag: levels.join(CONST.COLON)});
     }
+    noteRenaming(store, policyID, level, oldName, newName);
     const tags = {[oldName]: null, [newName]: {...tag, name: newName, previousTagName: oldName}};
     changeTagLists(records, policyID, {[listName]: {tags}}, now);
 }

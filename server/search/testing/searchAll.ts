@@ -1,6 +1,6 @@
 import type {SearchQueryJSON, SearchResultsSnapshot} from '@/types';
 import type {TestClient} from '../../testing';
-import {RESULTS_PER_PAGE} from '../answerSearch';
+import {RESULTS_PER_PAGE} from '../query';
 
 /** Asks for page after page. `entries` lists those whose key begins so, by the rest of the key; one that came on two pages is there twice. */
 export async function searchAll(client: TestClient, query: SearchQueryJSON) {

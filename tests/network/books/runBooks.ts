@@ -34,7 +34,7 @@ function shuffle<Item>(dice: Dice, items: Item[]): Item[] {
     return items.flatMap(() => left.splice(dice.roll(left.length), 1));
 }
 
-function look(world: World, device: Device, devices: Device[], dice: Dice): Scene {
+export function look(world: World, device: Device, devices: Device[], dice: Dice, workspaceID?: string): Scene {
     const {Korund} = device.app;
     const isThere = ({pendingAction}: {pendingAction?: unknown}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     const stored = Object.values(Korund.getAll(REPORT)).filter((report) => !!report.reportID && !report.preexistingReportID && isThere(report));
@@ -48,7 +48,7 @@ function look(world: World, device: Device, devices: Device[], dice: Dice): Scen
             const report = device.actions.rules.getReport(transaction.reportID);
             return action ? {transaction, transactionID: transaction.transactionID, action, threadID: action.childReportID ?? '', report} : [];
         });
-    const policy = Korund.get(memberKey(POLICY, world.findExpenseChat(device).policyID ?? ''));
+    const policy = Korund.get(memberKey(POLICY, world.findExpenseChat(device, workspaceID).policyID ?? ''));
     if (!policy) {
         throw new Error('The device has lost its workspace.');
     }

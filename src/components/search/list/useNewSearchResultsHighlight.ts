@@ -1,12 +1,13 @@
 import {useEffect, useState} from 'react';
 import {CONST} from '@/CONST';
+import {isRecord} from '@/common/isRecord';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {CollectionKey} from '@/korund';
-import {Korund} from '@/korund';
+import {isEqual, Korund} from '@/korund';
 import {isInvoiceReport, isMoneyRequestReport, isTaskReport} from '@/libs/model/ReportUtils';
 import {isTransactionGroupListItemType} from '@/libs/model/SearchUIUtils';
 import type {Maybe, Report, SearchListItem, SearchQueryJSON, Transaction} from '@/types';
@@ -16,6 +17,16 @@ const {REPORT, REPORT_ACTIONS, TRANSACTION} = KORUNDKEYS.COLLECTION;
 const {CHAT, TASK} = CONST.SEARCH.DATA_TYPES;
 const HIGHLIGHT_MS = 3000;
 const NONE: ReadonlySet<string> = new Set();
+
+/** What somebody reads or writes in a report, and what waits for an answer, moves no row. */
+const UNSEARCHED_FIELDS: ReadonlySet<string> = new Set([
+    ...['errorFields', 'errors', 'pendingAction', 'pendingFields'],
+    ...['lastActionType', 'lastActorAccountID', 'lastMentionedTime', 'lastMessageHtml', 'lastMessageText', 'lastReadSequenceNumber', 'lastReadTime'],
+    ...['hasOutstandingChildRequest', 'lastVisibleActionCreated', 'lastVisibleActionLastModified', 'nextStep', 'participants', 'permissions'],
+]);
+
+const isFoundAlike = (found: Readonly<Record<string, unknown>>, record: Report | Transaction) =>
+    Object.entries(record).every(([field, value]) => UNSEARCHED_FIELDS.has(field) || isEqual(found[field], value));
 
 /** The expenses or messages that a row is or holds. */
 export function listResultIDs(row: SearchListItem): string[] {
@@ -32,9 +43,10 @@ export function useNewSearchResultsHighlight({queryJSON: {type, groupBy}, rows, 
     const [newIDs, setNewIDs] = useState(NONE);
     const [seen] = useState(() => ({arrived: new Set<string>(), listed: new Set<string>(), hasListed: false}));
 
-    /** A change to what is listed shows by itself, but not in sums. A refusal changes nothing, and a search would wipe it away. */
+    /** A change to what is listed shows by itself, but its place, and whether it is still found, only the server knows. A refusal changes nothing. */
     const noteRecord = useStableCallback((record: Maybe<Report | Transaction>, key: string) => {
-        if (!record?.errors && (!record || hasTotals || !!groupBy || !data?.[key] || !!record.pendingAction)) {
+        const found = data?.[key];
+        if (!record?.errors && (!record || hasTotals || !!groupBy || !isRecord(found) || !!record.pendingAction || !isFoundAlike(found, record))) {
             setIsStale(true);
         }
     });

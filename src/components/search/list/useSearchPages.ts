@@ -3,6 +3,7 @@ import {CONST} from '@/CONST';
 import {runAfterPaint} from '@/common/runAfterPaint';
 import {useArchivedReportsIdSet} from '@/hooks/chat/useArchivedReportsIdSet';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
@@ -17,8 +18,11 @@ import {buildRows, getSnapshot} from './buildRows';
 
 const {REPORT_NAVIGATION_LAST_SEARCH_QUERY} = KORUNDKEYS;
 
-/** A refresh asks again for no more than this. Who has scrolled further gets the last page anew and keeps the rest. */
+/** A refresh asks again for no more than this. For those who have scrolled further it only asks whether anything has changed. */
 const MOST_REFRESHED = 500;
+
+/** Where the next page begins. The server also counts results that have no row here. */
+const readPlace = (snapshot: SearchResultsSnapshot | undefined) => (snapshot?.search?.mark ? Number.parseInt(snapshot.search.mark, 10) : undefined);
 
 type PagesOptions = {queryJSON: SearchQueryJSON; searchKey?: SearchKey; shouldCalculateTotals: boolean; wasScrolled: boolean};
 
@@ -33,7 +37,7 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     const [held, setHeld] = useState<SearchResultsSnapshot>();
     const [tasks, setTasks] = useState(0);
     const [hasAsked, setHasAsked] = useState(false);
-    const [emptyPageAt, setEmptyPageAt] = useState<number>();
+    const [lastPlace, setLastPlace] = useState<number>();
     const turn = useRef({last: Promise.resolve(), isRefreshDue: false, isOpen: true});
 
     const snapshot = held ?? stored;
@@ -47,13 +51,13 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
     const buildStored = (query: SearchQueryJSON) => buildRows(query, getSnapshot(query.hash)?.data, settings);
     const countStored = (query: SearchQueryJSON) => buildStored(query).count;
 
-    const askFor = async (query: SearchQueryJSON, offset?: number) => {
+    const askFor = async (query: SearchQueryJSON, offset?: number, limit?: number) => {
         if (!turn.current.isOpen) {
             return false;
         }
         const last = Korund.get(REPORT_NAVIGATION_LAST_SEARCH_QUERY);
         const answer = search(
-            query.hash === hash ? {queryJSON, searchKey, shouldCalculateTotals, offset, prevReportsLength: offset} : {queryJSON: query, offset},
+            query.hash === hash ? {queryJSON, searchKey, shouldCalculateTotals, offset, prevReportsLength: offset, limit} : {queryJSON: query, offset},
         );
         // The reports tab returns to this search, and not to that of a group.
         if (last && query.hash !== hash) {
@@ -62,15 +66,17 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         return (await answer) === CONST.JSON_CODE.SUCCESS;
     };
 
+    const findPlace = (query: SearchQueryJSON) => readPlace(getSnapshot(query.hash)) ?? countStored(query);
+
     const askFromStart = async (query: SearchQueryJSON, wanted: number) => {
-        let offset = 0;
-        while ((await askFor(query, offset || undefined)) && getSnapshot(query.hash)?.search.hasMoreResults) {
+        let place: number | undefined;
+        while ((await askFor(query, place)) && getSnapshot(query.hash)?.search.hasMoreResults) {
             const found = buildStored(query);
             // A page may hold nothing that has a row, such as deleted messages.
-            if ((found.count >= wanted && found.rows.length > 0) || found.count <= offset) {
+            if ((found.count >= wanted && found.rows.length > 0) || findPlace(query) === place) {
                 return;
             }
-            offset = found.count;
+            place = findPlace(query);
         }
     };
 
@@ -82,13 +88,23 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         return turn.current.last.finally(() => setTasks((number) => number - 1));
     };
 
+    /** Nobody tells a device of what others do to expenses that it has only found. At its end a list may also have grown. */
+    const check = () => askFor(queryJSON, findPlace(queryJSON), getSnapshot(hash)?.search?.hasMoreResults ? 0 : undefined);
+
+    const askForMore = async () => {
+        const place = findPlace(queryJSON);
+        if ((await askFor(queryJSON, place)) && findPlace(queryJSON) === place) {
+            setLastPlace(place);
+        }
+    };
+
     const askAgain = useStableCallback(async (keepsPages: boolean) => {
         turn.current.isRefreshDue = false;
-        setEmptyPageAt(undefined);
+        setLastPlace(undefined);
         const before = getSnapshot(hash);
         const wanted = keepsPages && before?.search?.offset ? countStored(queryJSON) : 0;
         if (wanted > MOST_REFRESHED) {
-            await askFor(queryJSON, before?.search.offset);
+            await check();
         } else {
             setHeld(wanted > 0 ? before : undefined);
             await askFromStart(queryJSON, wanted);
@@ -104,13 +120,8 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         }
     });
 
-    const askForMore = async () => {
-        const offset = countStored(queryJSON);
-        if ((await askFor(queryJSON, offset)) && countStored(queryJSON) <= offset) {
-            setEmptyPageAt(offset);
-        }
-    };
     const loadMore = useStableCallback(() => inTurn(askForMore));
+    const recheck = useStableCallback(() => inTurn(check));
     const searchTransactions = useStableCallback((query: SearchQueryJSON, wanted: number) =>
         inTurn(() => askFromStart(query, Math.max(wanted, countStored(query)))),
     );
@@ -138,6 +149,14 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         begin();
     }, [isOffline, shouldCalculateTotals, searchKey]);
 
+    const isFocused = useIsScreenFocused();
+    const recheckAfterReturn = useEffectEvent(() => hasAsked && !isOffline && void recheck());
+    useEffect(() => {
+        if (isFocused) {
+            recheckAfterReturn();
+        }
+    }, [isFocused]);
+
     return {
         rows,
         count,
@@ -145,13 +164,14 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
         /** The server has said so since the page was opened, so the empty view may stay during a refresh. */
         isKnownEmpty: hasAsked && !!data && !stored?.errors,
         /** Not when the next page has brought nothing, whatever the server says. */
-        hasMore: !!snapshot?.search?.hasMoreResults && emptyPageAt !== count,
+        hasMore: !!snapshot?.search?.hasMoreResults && (readPlace(snapshot) ?? count) !== lastPlace,
         /** An error that was stored with the results says nothing before they have been asked for again. */
         hasFailed: hasAsked && !!stored?.errors,
         isReadingDisk: status === 'loading',
         isBusy: tasks > 0 || (!hasAsked && !isOffline),
         refresh,
         loadMore,
+        recheck,
         searchTransactions,
         /** The rows of this moment, for a handler that has waited. */
         readRows: useStableCallback(() => buildRows(queryJSON, getSnapshot(hash)?.data, settings).rows),

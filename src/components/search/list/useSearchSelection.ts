@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {getTicks} from '@/components/search/rows/useRowTicks';
+import {getSelectionKeys, getTicks} from '@/components/search/rows/useRowTicks';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {useSearchActions} from '@/hooks/search/useSearchContext';
@@ -11,7 +11,7 @@ import type {SearchPages} from './useSearchPages';
 const isEmpty = (selection: SelectedTransactions) => Object.keys(selection).length === 0;
 
 /** Ticking, and keeping the ticks in step with the rows. Nothing here is drawn again for a tick. */
-export function useSearchSelection({rows, data, hasMore, isBusy, searchTransactions, readRows}: SearchPages) {
+export function useSearchSelection({rows, data, hasMore, isBusy, recheck, searchTransactions, readRows}: SearchPages) {
     const {getSearchState, setSelectedTransactions, clearSelectedTransactions, shouldShowSelectAllMatchingItems, selectAllMatchingItems} = useSearchActions();
     const {isOffline} = useNetwork();
     const isFocused = useIsScreenFocused();
@@ -50,6 +50,18 @@ export function useSearchSelection({rows, data, hasMore, isBusy, searchTransacti
         }
     };
 
+    /** Whoever ticks a whole list means all that is there. What was unticked meanwhile stays so. */
+    const tickAll = async () => {
+        await tick(rows);
+        const ticked = getSearchState().selectedTransactions;
+        await (isOffline || recheck());
+        const [{selectedTransactions}, loaded] = [getSearchState(), readRows()];
+        const isUntouched = loaded.flatMap(getSelectionKeys).every((key) => !ticked[key] || selectedTransactions[key]);
+        if (isMounted.current && isStillFocused() && isUntouched && getTicks(selectedTransactions, loaded) !== 'all') {
+            await tick(loaded);
+        }
+    };
+
     const toggle = useStableCallback((row: SearchListItem) => {
         const {selectedTransactions} = getSearchState();
         if (getTicks(selectedTransactions, [row]) === 'none') {
@@ -59,7 +71,7 @@ export function useSearchSelection({rows, data, hasMore, isBusy, searchTransacti
         }
     });
 
-    const toggleAll = useStableCallback(() => (isEmpty(getSearchState().selectedTransactions) ? void tick(rows) : clearSelectedTransactions()));
+    const toggleAll = useStableCallback(() => (isEmpty(getSearchState().selectedTransactions) ? void tickAll() : clearSelectedTransactions()));
 
     useEffect(() => {
         const {selectedTransactions, areAllMatchingItemsSelected} = getSearchState();

@@ -9,8 +9,8 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {getBase62ReportID, getMoneyRequestSpendBreakdown, getShownState, getSumText} from '@/libs/model/ReportUtils';
-import {getReimbursable} from '@/libs/model/TransactionUtils';
+import {getBase62ReportID, getMoneyRequestSpendBreakdown, getShownState, getSumText, isReportFinished} from '@/libs/model/ReportUtils';
+import {getReimbursable, isDuplicateViolation} from '@/libs/model/TransactionUtils';
 import type {SearchColumnType, TransactionReportGroupListItemType} from '@/types';
 import {ActionCell} from './ActionCell';
 import {PersonCell, TableLine, TotalCell, UserInfoAndActionButtonRow} from './cells';
@@ -106,6 +106,11 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
     const action = <ActionCell {...props} isDisabled={isDisabled || isSelectionModeEnabled} goToItem={open} />;
     const checkbox = canSelectMultiple && <RowCheckbox ticks={ticks} isDisabled={isDisabled} onPress={() => onCheckboxPress(item)} />;
     const hasFailedExport = item.action === CONST.SEARCH.ACTION_TYPES.EXPORT_TO_ACCOUNTING && !!item.hasExportError && !item.isExportedToIntegration;
+    const hasDuplicates = !isReportFinished(item) && item.transactions.some(({violations}) => violations?.some(isDuplicateViolation));
+    const problems = [
+        ...(hasFailedExport ? ['searchPage.exportFailed' as const] : []),
+        ...(hasDuplicates ? ['violations.duplicatedTransaction' as const] : []),
+    ];
     const label = joinLabel(item.reportName, item.formattedStatus, item.formattedFrom, spend.totalText);
 
     return (
@@ -129,7 +134,9 @@ export function ExpenseReportListItem(props: SearchRowProps<ReportRow>) {
                     </>
                 )}
             </RowFrame>
-            {hasFailedExport && <DotIndicatorMessage type="error" messages={{export: translate('searchPage.exportFailed')}} style={[styles.ph3, styles.pt1]} />}
+            {problems.map((key) => (
+                <DotIndicatorMessage key={key} type="error" messages={{[key]: translate(key)}} style={[styles.ph3, styles.pt1]} />
+            ))}
         </OfflineWithFeedback>
     );
 }

@@ -4,7 +4,8 @@
  */
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
+import {isEqual, Korund, memberKey} from '@/korund';
+import {Log} from '@/libs/base/Log';
 import {
     getIOUActionForReportID,
     getLinkedTransactionID,
@@ -12,15 +13,17 @@ import {
     isIntegrationMessageAction,
     listActions,
 } from '@/libs/model/ReportActionsUtils';
-import {findSelfDMReportID} from '@/libs/model/ReportUtils';
-import {readEntry, readReportEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
+import {findSelfDMReportID, isReportFinished} from '@/libs/model/ReportUtils';
+import {listEntries, readEntry, readReportEntry, readTransactionEntry} from '@/libs/model/SearchUIUtils';
 import {getCurrency, getStoredAmount, isExpenseUnreported} from '@/libs/model/TransactionUtils';
+import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, SearchResultsSnapshot, SearchTransaction, Transaction} from '@/types';
 
+const {PERSONAL_DETAILS_LIST} = KORUNDKEYS;
 const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
 /** A grouped search has one more for each open group. */
@@ -64,6 +67,15 @@ function putAction(data: Data, reportID: string | undefined, action: ReportActio
     }
 }
 
+/** Whoever has it now, such as a new approver, may be new to the results. */
+function introducePeople(data: Data, {ownerAccountID, managerID}: Report): void {
+    const known = readEntry(data, PERSONAL_DETAILS_LIST);
+    const newcomers = [ownerAccountID, managerID].flatMap((accountID) => (known?.[accountID ?? 0] ? [] : (getPersonalDetail(accountID) ?? [])));
+    if (newcomers.length > 0) {
+        data[PERSONAL_DETAILS_LIST] = {...known, ...Object.fromEntries(newcomers.map((person) => [person.accountID, person]))};
+    }
+}
+
 /** The action that told of the expense where it was before would be taken for its own. */
 function dropActionOf(data: Data, {reportID, transactionID}: Transaction): void {
     const key = memberKey(REPORT_ACTIONS, reportID === CONST.REPORT.UNREPORTED_REPORT_ID ? (findSelfDMReportID() ?? '') : (reportID ?? ''));
@@ -75,8 +87,8 @@ function dropActionOf(data: Data, {reportID, transactionID}: Transaction): void 
 
 const isExportStep = (action: ReportAction) => isExportIntegrationAction(action) || isIntegrationMessageAction(action);
 
-/** What was worked out for the amount no longer holds when that has changed. */
-function keepSearchFields(found: Maybe<SearchTransaction>, expense: Transaction): Partial<SearchTransaction> {
+/** What was worked out for the amount no longer holds when that has changed, and nobody deletes what was approved. */
+function keepSearchFields(found: Maybe<SearchTransaction>, expense: Transaction, report: Maybe<Report>): Partial<SearchTransaction> {
     if (!found) {
         return {};
     }
@@ -85,7 +97,7 @@ function keepSearchFields(found: Maybe<SearchTransaction>, expense: Transaction)
     const amount = getCurrency(expense) === groupCurrency ? {groupAmount: getStoredAmount(expense), groupCurrency} : undefined;
     return {
         accountID,
-        canDelete,
+        canDelete: canDelete && !isReportFinished(report),
         hash,
         withdrawalID,
         transactionThreadReportID,
@@ -106,7 +118,7 @@ function copyExpense(data: Data, transactionID: string, listsReports: boolean): 
     }
     const report = getReport(expense.reportID) ?? readReportEntry(data, expense.reportID);
     const place = {policyID: report?.policyID, managerID: report?.managerID ?? undefined, isFromOneTransactionReport: report?.transactionCount === 1};
-    data[key] = {...keepSearchFields(found, expense), ...place, ...expense};
+    data[key] = {...keepSearchFields(found, expense, report), ...place, ...expense};
     data[memberKey(TRANSACTION_VIOLATIONS, transactionID)] = getStoredViolations(transactionID);
     if (report && !readReportEntry(data, report.reportID)) {
         data[memberKey(REPORT, report.reportID)] = report;
@@ -122,8 +134,12 @@ function copyInto(hash: number, snapshot: SearchResultsSnapshot, keys: readonly 
     const listsReports = snapshot.search?.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
     const idsOf = (collection: string) => keys.filter((key) => key.startsWith(collection)).map((key) => key.slice(collection.length));
     const reportIDs = idsOf(REPORT).filter((reportID) => readReportEntry(snapshot.data, reportID));
+    const movedOn = listEntries(snapshot.data).transactions.filter(
+        ({canDelete, reportID = '', transactionID}) => canDelete && reportIDs.includes(reportID) && getTransaction(transactionID),
+    );
     // A report is listed with all its expenses, also with one that has just come.
-    const transactionIDs = [...new Set([...idsOf(TRANSACTION), ...idsOf(TRANSACTION_VIOLATIONS)])].filter(
+    const changedIDs = [...idsOf(TRANSACTION), ...idsOf(TRANSACTION_VIOLATIONS), ...movedOn.map(({transactionID}) => transactionID)];
+    const transactionIDs = [...new Set(changedIDs)].filter(
         (transactionID) =>
             readTransactionEntry(snapshot.data, transactionID) || (listsReports && readReportEntry(snapshot.data, getTransaction(transactionID)?.reportID)),
     );
@@ -136,6 +152,9 @@ function copyInto(hash: number, snapshot: SearchResultsSnapshot, keys: readonly 
         // Of some reports the store has only a field or two, such as when they were last read.
         if (!report || report.type) {
             data[memberKey(REPORT, reportID)] = report;
+        }
+        if (report) {
+            introducePeople(data, report);
         }
         // They tell whether and when the report has reached the books.
         for (const action of listActions(getAllReportActions(reportID)).filter(isExportStep)) {
@@ -163,12 +182,32 @@ function noteChange(_value: unknown, key: string): void {
     changedKeys.add(key);
 }
 
+const isOutdated = (found: object, record: object | undefined) => !!record && !isEqual({...found, ...record}, found);
+
+/** Results that lie on the disk may be older than the store. What only they have stays. */
+async function catchUp(hash: number): Promise<void> {
+    const key = memberKey(SNAPSHOT, hash);
+    await Korund.load();
+    await Korund.load([key]);
+    const snapshot = Korund.get(key);
+    if (snapshot?.data) {
+        const {reports, transactions} = listEntries(snapshot.data);
+        copyInto(hash, snapshot, [
+            ...reports.flatMap((found) => (isOutdated(found, getReport(found.reportID)) ? memberKey(REPORT, found.reportID) : [])),
+            ...transactions.flatMap((found) => (isOutdated(found, getTransaction(found.transactionID)) ? memberKey(TRANSACTION, found.transactionID) : [])),
+        ]);
+    }
+}
+
 /** `search` does this. A page that shows stored results without searching calls it itself. */
 export function followStore(hash: number): void {
     if (followedHashes.length === 0) {
         Korund.connect({key: REPORT, initWithStoredValues: false, callback: noteChange});
         Korund.connect({key: TRANSACTION, initWithStoredValues: false, callback: noteChange});
         Korund.connect({key: TRANSACTION_VIOLATIONS, initWithStoredValues: false, callback: noteChange});
+    }
+    if (!followedHashes.includes(hash)) {
+        catchUp(hash).catch((error: unknown) => Log.warn("Earlier results couldn't be read", {error}));
     }
     followedHashes = [...followedHashes.filter((known) => known !== hash), hash].slice(-MOST_FOLLOWED);
 }

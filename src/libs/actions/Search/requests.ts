@@ -51,6 +51,8 @@ type SearchOptions = {
     searchKey?: SearchKey;
     /** How many results to skip. Without it the answer replaces all pages that have come. */
     offset?: number;
+    /** 0 asks only whether the results that have come still hold, and brings them anew when they don't. */
+    limit?: number;
     shouldCalculateTotals?: boolean;
     /** How many reports are listed already. */
     prevReportsLength?: number;
@@ -100,26 +102,28 @@ function keepRefusals(hash: number): (isSameSession: boolean) => void {
 }
 
 async function ask(options: SearchOptions): Promise<number | undefined> {
-    const {queryJSON, searchKey, offset, shouldCalculateTotals = false, isOffline} = options;
+    const {queryJSON, searchKey, offset, limit, shouldCalculateTotals = false, isOffline} = options;
     const {flatFilters, filters = null, hash, ...query} = queryJSON;
-    const jsonQuery = JSON.stringify({...query, hash, filters, searchKey, offset, shouldCalculateTotals});
     const isSameSession = watchSession();
     await waitForWrites(READ_COMMANDS.SEARCH);
     if (!isSameSession()) {
         return undefined;
     }
-    const restoreRefusals = offset ? undefined : keepRefusals(hash);
+    const known = Korund.get(memberKey(COLLECTION.SNAPSHOT, hash))?.search?.mark;
+    const mark = known?.startsWith(`${offset}-`) ? known : undefined;
+    const jsonQuery = JSON.stringify({...query, hash, filters, searchKey, offset, limit, mark, shouldCalculateTotals});
+    const restoreRefusals = keepRefusals(hash);
     // What was found before stays when no answer comes: the connection may have gone without the app knowing yet.
     const korundData = getKorundLoadingData(hash, queryJSON, offset, true, true);
     const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, korundData).catch((): ApiResponse => ({}));
     if (!isSameSession()) {
-        restoreRefusals?.(false);
+        restoreRefusals(false);
         return undefined;
     }
     if (response.jsonCode !== undefined && response.jsonCode !== CONST.JSON_CODE.SUCCESS && !isOffline && !offset) {
         Korund.update(emptyResults(hash));
     }
-    restoreRefusals?.(true);
+    restoreRefusals(true);
     rememberAnswer(options, response);
     return response.jsonCode === undefined ? undefined : Number(response.jsonCode);
 }
