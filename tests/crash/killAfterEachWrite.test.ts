@@ -25,6 +25,7 @@ test('whatever reaches the disk last before the app is killed, its messages arri
         const disk = new TestDisk();
         const device = new TestDevice(server, () => ({}), disk);
         await device.openSession('maya@example.com');
+        await device.settle();
         const reportID = server.services.store.listReportsOf(device.accountID)[0] ?? '';
         const ids = [1, 2].map((number) => String(1000 + 10 * writes + number));
 

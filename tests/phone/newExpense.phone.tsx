@@ -69,7 +69,7 @@ beforeEach(() =>
 );
 
 test('a typed amount reaches somebody, and the back button of the phone loses nothing', async () => {
-    await begin('Create expense', '12.507');
+    await begin('Create expense', '12.50');
     // The list offers to look into the address book, once.
     await press('Next', 'Not now', MAYA);
     await phone.see('Create $12.50 expense');

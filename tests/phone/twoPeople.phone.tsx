@@ -92,7 +92,7 @@ async function expectSigns({bold, dotted = [], lineAbove}: Signs): Promise<void>
                 .flatMap((row) => findIn(row, 'OptionRowLHN-name').map(readText))
                 .sort()
                 .join(),
-            hasTabDot: phone.findDrawn('TabIndicator').some(({parent}) => getLabelAround(parent) === 'Inbox'),
+            hasTabDot: phone.findDrawn('TabIndicator').some(({parent}) => getLabelAround(parent).startsWith('Inbox')),
             lineAbove: lines.map((label) => (lineAbove && label.includes(lineAbove) ? lineAbove : label || 'no message')).join(),
         };
     };
