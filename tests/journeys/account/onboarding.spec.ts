@@ -330,6 +330,17 @@ test('an address at work that has an account already takes over, and the first s
     await comeBack(app);
 });
 
+test('an address at work that was invited and never came is theirs by its code', async ({app}) => {
+    const {page, server} = app;
+    server.services.accounts.ensure('karl@bakery.example');
+    await signUp(app, 'karl@gmail.com');
+    await page.getByLabel('Work email').fill('karl@bakery.example');
+    await button(page, 'Continue').click();
+    await expect(heading(page, 'Find your colleagues')).toBeVisible();
+    await typeCode(app, 'karl@bakery.example');
+    await expect(heading(page, 'What do you want to do today?')).toBeVisible();
+});
+
 describeSizes('an address at work that is refused stops nobody', () => {
     const goOnWithout = async ({page}: App) => {
         await restartAt(page, "We couldn't add this email");
@@ -338,14 +349,6 @@ describeSizes('an address at work that is refused stops nobody', () => {
         await page.goBack();
         await expect(heading(page, "What's your work email?")).toHaveCount(0);
     };
-
-    test('when it was invited and never came', async ({app}) => {
-        app.server.services.accounts.ensure('karl@bakery.example');
-        await signUp(app, 'karl@gmail.com');
-        await app.page.getByLabel('Work email').fill('karl@bakery.example');
-        await button(app.page, 'Continue').click();
-        await goOnWithout(app);
-    });
 
     test('when its account asks for a second factor', async ({app}) => {
         const {page, server} = app;

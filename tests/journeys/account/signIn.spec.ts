@@ -226,7 +226,7 @@ test('people of a company sign in on its own page, also when it did not open at 
     await page.route('**/authentication/saml/login', (route) => route.fulfill({status: 500}), {times: 1});
     await app.open();
     await enterLogin(app, LEO);
-    await expect(page.getByText('An error occurred while signing in.')).toBeVisible();
+    await expect(page.getByText('An error occurred while logging in. Please try again')).toBeVisible();
 
     await tryAgain.click();
     const companyPage = page.frameLocator('iframe').getByRole('button').first();
