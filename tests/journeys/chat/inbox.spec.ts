@@ -99,7 +99,7 @@ describeSizes('the inbox', (size) => {
         const {accounts, store} = app.server.services;
         await app.signIn(MAYA);
         await expect(rowOf(page, /^Studio lunch/)).toBeVisible();
-        await addGroups(app, 60);
+        await addGroups(app, CONST.REPORT.MAX_COUNT_BEFORE_FOCUS_UPDATE);
         // Nobody has offered it to her yet.
         store.setOwn(accounts.findByLogin(MAYA)?.accountID ?? 0, KORUNDKEYS.NVP_TRY_FOCUS_MODE, false);
         await app.order({do: 'tell', login: MAYA, korundData: [setUpdate(KORUNDKEYS.NVP_TRY_FOCUS_MODE, false)]});
