@@ -45,6 +45,8 @@ describeSizes('an amount that changes under the finger', (size) => {
     const pressWhenChanged = async (page: Page, before: RegExp, change: () => Promise<void>, after: RegExp) => {
         const control = page.getByRole('button', {name: before}).filter({visible: true}).last();
         await expect(control).toBeVisible();
+        // A dialog slides into its place.
+        await (await control.elementHandle())?.waitForElementState('stable');
         const {x, y, width, height} = (await control.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
         const press = () => (size === 'phone' ? page.touchscreen.tap(x + width / 2, y + height / 2) : page.mouse.click(x + width / 2, y + height / 2));
         await change();
@@ -60,7 +62,7 @@ describeSizes('an amount that changes under the finger', (size) => {
         const paid = listPayments(page);
         const debt = await lend(server, [500]);
         await app.signIn('priya@example.com', debt.path);
-        const press = await pressWhenChanged(page, /\$5\.00/, () => debt.raise(800_000), /\$8,000\.00/);
+        const press = await pressWhenChanged(page, /^Pay \$5\.00/, () => debt.raise(800_000), /^Pay \$8,000\.00/);
         expect(paid).toEqual([]);
         await press();
         await expect.poll(() => paid).toHaveLength(1);
