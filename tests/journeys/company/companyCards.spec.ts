@@ -42,7 +42,7 @@ describeSizes('company cards', () => {
         await press(maya, 'Next');
         await signInAtBank(maya, 'Allow');
         await choose(maya, /^Last business day/);
-        await press(maya, 'Save');
+        await press(maya, 'Submit');
         await expect(find(maya, 'WorkspaceCompanyCardsPage').getByRole('button', {name: /Capital One/})).toBeVisible();
 
         await press(maya, /^Assign .*6607/);
@@ -92,7 +92,7 @@ describeSizes('company cards', () => {
         await press(page, 'Try again');
         await signInAtBank(page, 'Allow');
         await choose(page, /^Last business day/);
-        await press(page, 'Save');
+        await press(page, 'Submit');
         await addCapitalOne(/Capital One/, 'Allow');
         await expect(page.getByText('This bank is connected already')).toBeVisible();
         await press(page, 'Go to company cards');
