@@ -67,7 +67,7 @@ test('a day is typed as people write it, over the field and over its open calend
     await page.keyboard.type('2/30/2027');
     await page.keyboard.press('Tab');
     await expect(page.getByText('Please select a valid date.')).toBeVisible();
-    await expect(field).toHaveValue('Feb 1, 2027');
+    await expect(field).toHaveValue('2/30/2027');
 });
 
 test('the arrow keys lead through the days, on into the next month, and the Tab key goes on after the field', async ({openFamily, page}) => {
