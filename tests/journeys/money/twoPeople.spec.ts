@@ -23,7 +23,7 @@ function readSigns(page: Page) {
             bold: names(rows.filter((row) => Number(getComputedStyle(nameOf(row)).fontWeight) >= 600)),
             countInTitle: Number(/^\((\d+)\)/.exec(document.title)?.[1] ?? 0),
             dotted: names(rows.filter((row) => row.querySelector('[data-testid="OptionRowLHN-greenDot"]'))),
-            hasTabDot: findAll('[role="tab"][aria-label="Inbox"] [data-testid="TabIndicator"]').length > 0,
+            hasTabDot: findAll('[role="tab"][aria-label^="Inbox"] [data-testid="TabIndicator"]').length > 0,
             lineAbove: line ? (below?.getAttribute('aria-label') ?? 'no message') : undefined,
         };
     });
