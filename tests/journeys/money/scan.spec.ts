@@ -11,7 +11,7 @@ const FAKE_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-me
 test.use({launchOptions: {executablePath: findBrowser(), args: [...BROWSER_ARGS, ...FAKE_CAMERA]}});
 
 /** What the local server reads on receipts. Each asks for a little more than the one before. */
-const SCANNED = /Corner Coffee\s*\$1\d\.\d\d/;
+const SCANNED = /Corner Coffee\s*\$1[2-5]\.\d\d/;
 
 const picture = (name: string) => ({
     name,
