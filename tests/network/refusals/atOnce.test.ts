@@ -71,7 +71,8 @@ testRequests(fill, [
         () => bank.enableGlobalReimbursementsForUSDBankAccount({inputs: '{}', bankAccountID: 7}),
         'enableGlobalReimbursementsForm.errors',
     ],
-    [S.ACTIVATE_PHYSICAL_LEDGERRA_CARD, () => activatePhysicalLedgerraCard('1234', 8), 'cardList.8.errors'],
+    // An earlier attempt, whose answer was lost, may have activated it.
+    [S.ACTIVATE_PHYSICAL_LEDGERRA_CARD, () => activatePhysicalLedgerraCard('1234', 8), 'cardList.8.errors', 'cardList.8.hasUnseenPIN'],
     [S.ACCEPT_SPOTNANA_TERMS, () => acceptSpotnanaTerms('tidewater.example', ID), 'travelProvisioning.errors'],
 
     // Questions

@@ -11,7 +11,7 @@ import {askAtOnce} from './askAtOnce';
 import {changeHeldCards} from './heldCards';
 
 const {ACCOUNT, ACTIVATED_CARD_PIN, CARD_LIST, FORMS, VALIDATE_ACTION_CODE} = KORUNDKEYS;
-const {INCORRECT_MAGIC_CODE, SUCCESS, UNABLE_TO_RETRY} = CONST.JSON_CODE;
+const {INCORRECT_MAGIC_CODE, SUCCESS} = CONST.JSON_CODE;
 
 export type RevealedCardDetails = ApiResponse & {pan?: string; expiration?: string; cvv?: string};
 
@@ -43,7 +43,7 @@ export async function revealVirtualCardDetails(cardID: number, validateCode: str
 /** Activates a card that has come by mail. Its PIN is kept in memory until its page has shown it. Shortly after, it can be asked for once more. */
 export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, cardID: number): Promise<void> {
     Korund.update(changeHeldCards([cardID], {hasUnseenPIN: true}));
-    const {jsonCode = UNABLE_TO_RETRY, pin} = await askAtOnce(
+    const {pin} = await askAtOnce(
         SIDE_EFFECT_REQUEST_COMMANDS.ACTIVATE_PHYSICAL_LEDGERRA_CARD,
         {cardLastFourDigits, cardID},
         {
@@ -54,9 +54,6 @@ export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, c
     );
     if (typeof pin === 'string') {
         Korund.update([setUpdate(ACTIVATED_CARD_PIN, pin), ...changeHeldCards([cardID], {hasUnseenPIN: null})]);
-    } else if (jsonCode !== UNABLE_TO_RETRY) {
-        // Without an answer it may be activated all the same.
-        Korund.update(changeHeldCards([cardID], {hasUnseenPIN: null}));
     }
 }
 
