@@ -137,10 +137,11 @@ test('a charge joins the receipt that was handed in for it', async () => {
 });
 
 test('a requested feed is set up by its issuer, who takes a day', async () => {
-    const request = () => maya.send('RequestFeedSetup', {policyID: FESTIVAL_ID, feedType: `${VISA}1`, feedDetails: 'bankID: 1', statementPeriodEndDay: 5});
+    const feedDetails = 'cardTitle: Reserve, Bank, bankID: 1';
+    const request = () => maya.send('RequestFeedSetup', {policyID: FESTIVAL_ID, feedType: `${VISA}1`, feedDetails, statementPeriodEndDay: 5});
     const find = () => listFeedsOf(server.services.store, FESTIVAL_ID).find(({feed}) => feed === `${VISA}1`);
     expect((await request()).jsonCode).toBe(200);
-    expect(find()).toMatchObject({pending: true, statementPeriodEndDay: 5});
+    expect(find()).toMatchObject({pending: true, statementPeriodEndDay: 5, customFeedName: 'Reserve, Bank'});
     expect((await request()).jsonCode).toBe(400);
     await pass(DAY_MS);
     expect(find()?.pending).toBe(false);

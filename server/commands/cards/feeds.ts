@@ -107,6 +107,8 @@ export const feedCommands = [
             requireRoomForFeed(call.store, policyID);
             changeFeed(call.records, workspaceAccountID, feed, {
                 settings: {pending: true, preferredPolicy: policyID, statementPeriodEndDay: readCloseDate(sent)},
+                // The name that somebody has typed stands among the details, and may hold commas itself.
+                nickname: /(?:^|, )cardTitle: (.*?)(?=, \w+: |$)/.exec(feedDetails)?.[1] ?? null,
             });
             setUpFeed(call, policyID, feed, call.accountID);
         },
