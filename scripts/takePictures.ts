@@ -8,8 +8,9 @@ import {type RunningServer, startServer, TestClient} from '../server/testing';
 const FOLDER = join(__dirname, '..', 'docs');
 const LOGIN = 'maya@example.com';
 const WIDE = {viewport: {width: 1600, height: 1000}};
-const PHONE = {viewport: {width: 390, height: 780}, hasTouch: true};
-const GAP = 24;
+const PHONE = {viewport: {width: 390, height: 780}, hasTouch: true, deviceScaleFactor: 2};
+const GAP = 48;
+const CORNER = 56;
 const QUALITY = 88;
 /** Pages slide in, and receipts fade in. */
 const SETTLE_MS = 1500;
@@ -31,13 +32,20 @@ async function shoot(page: Page, testID: string): Promise<Buffer> {
     return page.screenshot();
 }
 
-/** Several shots stand side by side. */
+/** Several shots stand side by side, each with the round corners of a phone. */
 async function save(name: string, ...shots: Buffer[]): Promise<void> {
     const images = await Promise.all(shots.map((shot) => loadImage(shot)));
     const {width = 0, height = 0} = images[0] ?? {};
     const canvas = createCanvas(images.length * (width + GAP) - GAP, height);
+    const context = canvas.getContext('2d');
+    if (images.length > 1) {
+        for (const index of images.keys()) {
+            context.roundRect(index * (width + GAP), 0, width, height, CORNER);
+        }
+        context.clip();
+    }
     for (const [index, image] of images.entries()) {
-        canvas.getContext('2d').drawImage(image, index * (width + GAP), 0);
+        context.drawImage(image, index * (width + GAP), 0);
     }
     writeFileSync(join(FOLDER, `${name}.webp`), await canvas.encode('webp', QUALITY));
 }
@@ -64,12 +72,12 @@ async function takeAll(browser: Browser, server: RunningServer): Promise<void> {
     await save('search', await shoot(wide, 'SearchExpenseRow'));
 
     const page = await signIn(browser, server, {...PHONE, colorScheme: 'dark'});
-    const inbox = await shoot(page, 'OptionRowLHN');
     await openStudioChat(page);
+    const chat = await shoot(page, 'MoneyRequestReportPreview');
     await openWaitingReport(page);
     const report = await shoot(page, 'ReportExpenseRow');
     await find(page, 'ReportExpenseRow').first().click();
-    await save('phone', inbox, report, await shoot(page, 'MoneyRequestView'));
+    await save('phone', chat, await shoot(page, 'MoneyRequestView'), report);
 }
 
 async function main(): Promise<void> {
