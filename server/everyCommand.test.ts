@@ -280,14 +280,16 @@ test.each([
     const client = await enter();
     const own = await makePlaces?.(client);
     const ownPlaces = own ? [own.policyID, ...server.services.store.listReportsOf(client.accountID)] : [];
-    const marks = [`"accountID":${client.accountID}`, `"ownerID":${client.accountID}`, `"${client.accountID}":{`, ...ownPlaces];
+    // Reports that wait for somebody hold their name.
+    const ownName = `clickToCopyText\\":\\"${server.services.accounts.get(client.accountID).login}`;
+    const marks = [`"accountID":${client.accountID}`, `"ownerID":${client.accountID}`, `"${client.accountID}":{`, ownName, ...ownPlaces];
     const faults = tryEveryCommand(client, {
         own,
         allowed,
         isOwn: (row) => marks.some((mark) => row.includes(mark)),
-        findFault: ({korundData = []}) => {
+        findFault: (answer) => {
             const isReadable = canReadReport(server.services.store, client.accountID, foreign.moneyReportID) || !!server.services.store.getReport('0');
-            return (isReadable || JSON.stringify(korundData).includes('Between us')) && 'told what is between others';
+            return (isReadable || JSON.stringify(answer).includes('Between us')) && 'told what is between others';
         },
     });
     expect(faults).toEqual([]);

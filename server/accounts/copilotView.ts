@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import type {KorundUpdate} from '@/korund/types';
+import {type KorundUpdate, METHOD} from '@/korund/types';
 import type {Accounts} from './Accounts';
 import type {Token} from './Sessions';
 
@@ -11,11 +11,11 @@ const HIDDEN: ReadonlySet<string> = new Set([PRIVATE_PERSONAL_DETAILS, REIMBURSE
 /** Needed to pay, which is not for everybody who acts for another. */
 const HIDDEN_FROM_LIMITED: ReadonlySet<string> = new Set([...HIDDEN, BANK_ACCOUNT_LIST, FUND_LIST]);
 
-/** What of these somebody may see who acts for the owner of an account. The owner sees all. */
+/** What of these somebody may see who acts for the owner of an account. The owner sees all. A device may still hold the rest from when they could do more. */
 export function hideFromCopilot(accounts: Accounts, {accountID, actorID}: Token, updates: KorundUpdate[]): KorundUpdate[] {
     if (actorID === accountID) {
         return updates;
     }
     const hidden = accounts.getDelegateRole(accountID, actorID) === CONST.DELEGATE_ROLE.ALL ? HIDDEN : HIDDEN_FROM_LIMITED;
-    return updates.filter(({key}) => !hidden.has(key));
+    return updates.map((update) => (hidden.has(update.key) ? {korundMethod: METHOD.SET, key: update.key, value: null} : update));
 }

@@ -248,7 +248,8 @@ export class CommandRunner {
             identity,
         );
         // Written by `saveAnswer`.
-        return row && (JSON.parse(row.answer) as ApiResponse);
+        const answer = row && (JSON.parse(row.answer) as ApiResponse);
+        return answer?.korundData ? {...answer, korundData: this.services.updateLog.leaveOutRemoved(accountID, answer.korundData)} : answer;
     }
 
     private saveAnswer(accountID: number, command: string, identity: string, answer: ApiResponse): void {

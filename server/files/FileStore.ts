@@ -41,8 +41,14 @@ export class FileStore {
         return buildPath(fileID, cleanName, reportActionID);
     }
 
-    removeFilesOf(reportActionID: string): void {
-        this.database.run('DELETE FROM files WHERE actionID = ?', reportActionID);
+    /** @param content what is left of the message, which may still show some of them */
+    removeFilesOf(reportActionID: string, content = ''): void {
+        this.database.run("DELETE FROM files WHERE actionID = ? AND instr(?, '/' || fileID || '/') = 0", reportActionID, content);
+    }
+
+    /** For a picture that has been replaced or taken back. One of the app's own lies elsewhere. */
+    removePicture(path: string | undefined): void {
+        this.database.run('DELETE FROM files WHERE fileID = ?', readFileID(path ?? '') ?? '');
     }
 
     /** The file at a path, or nothing when there is none or this person may not have it. */

@@ -149,3 +149,25 @@ test.each([
     const answer = await ask(source, maya.authToken, {range});
     expect([answer.status, await answer.text(), answer.headers.get('content-range')]).toEqual(expected);
 });
+
+test('a picture that was taken back, and a file that was edited out of its message, open for nobody', async () => {
+    const {store} = server.services;
+    const see = async (path = '') => (await ask(path, maya.authToken)).status;
+    const sendPicture = async () => {
+        await maya.send('UpdateUserAvatar', {file: new File(['x'], 'me.png', {type: 'image/png'})});
+        return store.getDetails(maya.accountID).avatar;
+    };
+    const [first, second] = [await sendPicture(), await sendPicture()];
+    expect([await see(first), await see(second)]).toEqual([404, 200]);
+    await maya.send('DeleteUserAvatar');
+    expect(await see(second)).toBe(404);
+
+    const reportActionID = createID();
+    await maya.send('AddComment', {reportID, reportActionID, reportComment: 'Look', file: new File(['x'], 'x.txt')});
+    const html = [store.actions.get(reportActionID)?.action.message].flat()[0]?.html ?? '';
+    const path = /href="(.*?)"/.exec(html)?.[1];
+    await maya.send('UpdateComment', {reportID, reportActionID, reportComment: `${html} at this`});
+    expect(await see(path)).toBe(200);
+    await maya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Nothing'});
+    expect(await see(path)).toBe(404);
+});

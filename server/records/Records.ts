@@ -219,7 +219,7 @@ export class Records {
     mergePerson(accountID: number, change: MergeInput<PersonalDetails>): void {
         const details = mergeValues(this.store.getDetails(accountID), change) as PersonalDetails;
         this.store.setDetails(accountID, details);
-        if ('displayName' in change || 'firstName' in change || 'lastName' in change) {
+        if (['displayName', 'firstName', 'lastName', 'login'].some((field) => field in change)) {
             this.changes.renamedPeople.add(accountID);
         }
         for (const acquaintance of this.store.listAcquaintances(accountID)) {

@@ -7,7 +7,7 @@ import {isPublic, type RecordStore} from './RecordStore';
 /** Who may see and change what. The app hides what is not allowed; these rules make sure. */
 
 /** A report, what it hangs on, and so on. */
-function listPlaces(store: RecordStore, reportID: string | undefined, below: readonly string[] = []): Report[] {
+export function listPlaces(store: RecordStore, reportID: string | undefined, below: readonly string[] = []): Report[] {
     const report = reportID && !below.includes(reportID) ? store.getReport(reportID) : undefined;
     return report ? [report, ...listPlaces(store, report.parentReportID, [...below, report.reportID])] : [];
 }
@@ -56,11 +56,7 @@ export function canWriteInReport(store: RecordStore, accountID: number, report: 
     if (isClosedChat(store, report)) {
         return false;
     }
-    return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isReportAdmin(store, accountID, report);
-}
-
-function isReportAdmin(store: RecordStore, accountID: number, report: Report): boolean {
-    return report.participants?.[accountID]?.role === CONST.REPORT.ROLE.ADMIN || isPolicyAdmin(store, accountID, report.policyID);
+    return report.writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isPolicyAdmin(store, accountID, report.policyID);
 }
 
 export function isPolicyAdmin(store: RecordStore, accountID: number, policyID: string | undefined): boolean {

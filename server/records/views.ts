@@ -108,6 +108,12 @@ function readsWhole(store: RecordStore, accountID: number, originalID: string): 
     return store.getTransactionOwner(originalID) === accountID || store.listPartsOf(originalID).filter(isRead).length > 1;
 }
 
+/** What has been split up, as much of it as somebody may know who has come upon it by its parts. */
+export const showOriginalTo = (store: RecordStore, accountID: number, original: Transaction): Partial<Transaction> =>
+    original.comment?.splits || readsWhole(store, accountID, original.transactionID)
+        ? original
+        : {transactionID: original.transactionID, reportID: original.reportID};
+
 /** With what they were split off: only that tells a part of an expense from a share of a bill. */
 export function describeTransactions(store: RecordStore, accountID: number, transactionIDs: string[]): KorundUpdate[] {
     const asked = store.getAll(transactionIDs.map((transactionID) => memberKey(COLLECTION.TRANSACTION, transactionID)));
@@ -115,9 +121,8 @@ export function describeTransactions(store: RecordStore, accountID: number, tran
     const originals = store.getAll([...new Set(originalIDs)].map((originalID) => memberKey(COLLECTION.TRANSACTION, originalID)));
     const partsOf = Map.groupBy(originalIDs, (originalID) => originalID);
     const shown = Object.entries(originals).map(([key, original]) => {
-        const {comment, reportID, transactionID} = original;
-        const hasSeveral = (partsOf.get(transactionID)?.length ?? 0) > 1;
-        return [key, hasSeveral || comment?.splits || readsWhole(store, accountID, transactionID) ? original : {transactionID, reportID}];
+        const hasSeveral = (partsOf.get(original.transactionID)?.length ?? 0) > 1;
+        return [key, hasSeveral ? original : showOriginalTo(store, accountID, original)];
     });
     const value = {...asked, ...Object.fromEntries(shown)};
     return [

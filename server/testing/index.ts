@@ -1,4 +1,5 @@
 export type {ControlOrder} from '../dev/control';
 export {type RunningServer, startServer} from '../startServer';
+export {type Mark, Onlooker} from './Onlooker';
 export {readPDF} from './readPDF';
 export {control, findValue, TestClient} from './TestClient';

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {type KorundUpdate, METHOD} from '@/korund/types';
 import type {Database} from '../storage/Database';
@@ -41,6 +42,8 @@ export class UpdateLog {
         const updates = this.readGoneEntries(accountID);
         this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
         this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, FORGOTTEN_ID, JSON.stringify(updates));
+        // A request that comes again counts as carried out, and is told no more than that.
+        this.database.run('UPDATE answers SET answer = ? WHERE accountID = ?', JSON.stringify({jsonCode: CONST.JSON_CODE.SUCCESS}), accountID);
     }
 
     private readGoneEntries(accountID: number): KorundUpdate[] {
@@ -82,9 +85,17 @@ export class UpdateLog {
         if (after > lastUpdateID || rows.length < lastUpdateID - after) {
             return undefined;
         }
-        const removedKeys = this.readRemovedKeys(accountID);
-        const korundData = rows.flatMap((row) => parseUpdates(row.korundData)).flatMap((update) => leaveOut(removedKeys, update));
+        const korundData = this.leaveOutRemoved(
+            accountID,
+            rows.flatMap((row) => parseUpdates(row.korundData)),
+        );
         return {lastUpdateID, previousUpdateID: after, korundData};
+    }
+
+    /** What was taken from somebody is no longer theirs to read, although they were told of it once. */
+    leaveOutRemoved(accountID: number, updates: KorundUpdate[]): KorundUpdate[] {
+        const removedKeys = this.readRemovedKeys(accountID);
+        return updates.flatMap((update) => leaveOut(removedKeys, update));
     }
 }
 
@@ -109,7 +120,6 @@ function noteGone(gone: Gone, change: Record<string, unknown>): Gone {
     return next;
 }
 
-/** What was taken from somebody is no longer theirs to read, although they were told of it once. */
 function leaveOut(removedKeys: ReadonlySet<string>, update: KorundUpdate): KorundUpdate[] {
     if (update.value === null || removedKeys.size === 0) {
         return [update];

@@ -6,14 +6,13 @@ import type {Account} from '../../accounts/Accounts';
 import {describeDelegates, describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
 import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
-import {giveUpRights} from '../../records/people/claimedRights';
 import {removeOwnWorkspace} from '../../records/people/ownWorkspace';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {getSubscription} from '../../records/workspaces/subscriptions';
 import {type Call, command} from '../command';
 import {number, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
-import {leaveEverything, listHoldings, requireNothingLeft} from './closing';
+import {leaveEverything, leaveInvitations, listHoldings, requireNothingLeft} from './closing';
 import {mergeRecords} from './mergeRecords';
 
 type MergeStep = 'getValidateCodeForAccountMerge' | 'mergeWithValidateCode';
@@ -60,7 +59,7 @@ function closeAccount(call: Call, accountID: number, name: string): void {
 
 /** Moves everything over that the other account has, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
-    giveUpRights(call.records, other);
+    leaveInvitations(call, other);
     mergeRecords(call, other);
     leaveDomains(call.records, other.accountID, call.accountID);
     const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];

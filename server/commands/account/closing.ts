@@ -5,6 +5,8 @@ import {isRunByOwnerAlone} from '@/libs/model/PolicyUtils/facts/leaving';
 import {isPaidGroupPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, Report} from '@/types';
+import type {Account} from '../../accounts/Accounts';
+import {describeDelegates} from '../../accounts/describeAccount';
 import {endSetUp} from '../../records/banks/accountRemoval';
 import {listSharesWith} from '../../records/banks/accountShares';
 import {findSetUp} from '../../records/banks/bankSetUps';
@@ -101,6 +103,29 @@ function closeOwnChats({accountID, now, records, store}: Call): void {
         if (isBetweenPeople && Object.keys(participants).length <= 2) {
             closeChat(records, report, {reason: CONST.REPORT.ARCHIVE_REASON.ACCOUNT_CLOSED, now});
         }
+    }
+}
+
+/**
+ * Somebody goes on under another address, and has never shown that the first was theirs. What others have given to that address was meant for its owner, and
+ * stays behind: places in workspaces with all that hangs on them, and the right to act, to stand in or to look after a domain.
+ */
+export function leaveInvitations(call: Call, {accountID, isValidated, login}: Account): void {
+    const {database, now, records, store} = call;
+    if (isValidated) {
+        return;
+    }
+    endStandIns(records, accountID, now);
+    for (const policy of store.listPoliciesOf(accountID).flatMap((policyID) => store.getPolicy(policyID) ?? [])) {
+        if (policy.ownerAccountID !== accountID) {
+            removeMembers(call, policy, [login]);
+        }
+    }
+    leaveDomains(records, accountID);
+    const owners = database.all<{ownerID: number}>('SELECT ownerID FROM delegates WHERE delegateID = ?', accountID);
+    database.run('DELETE FROM delegates WHERE delegateID = ?', accountID);
+    for (const {ownerID} of owners) {
+        records.tell(ownerID, mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: describeDelegates({database}, ownerID)}));
     }
 }
 

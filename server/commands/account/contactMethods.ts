@@ -8,7 +8,6 @@ import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin, normalizeLogin} from '../../accounts/logins';
 import {createError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
-import {giveUpRights} from '../../records/people/claimedRights';
 import {getDomain} from '../../records/people/colleagues';
 import {noteFormerLogin} from '../../records/people/formerLogins';
 import {renameLogin} from '../../records/people/loginChange';
@@ -17,6 +16,7 @@ import {type Call, command} from '../command';
 import {text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {joinInvitation} from './accountSafety';
+import {leaveInvitations} from './closing';
 
 type ErrorField = 'addedLogin' | 'validateLogin';
 
@@ -47,10 +47,18 @@ function sendCode(call: Call, login: string): void {
     });
 }
 
+/** A code that was sent there has come back. */
+function confirmPrimary(call: Call): void {
+    if (!call.account.isValidated) {
+        markAsConfirmed(call, call.accountID);
+        call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
+    }
+}
+
 /** The login that others see, and under which workspaces know the person. */
 function makePrimary(call: Call, login: string): void {
     const former = call.account.login;
-    giveUpRights(call.records, call.account);
+    leaveInvitations(call, call.account);
     call.codes.endSentTo(call.accountID, former);
     const account: Account = call.accounts.update(call.accountID, {login});
     call.accounts.removeOtherLogin(login);
@@ -86,9 +94,10 @@ export const contactMethodCommands = [
             }
             requireCode(call, call.accountID, 'action', validateCode, describeError);
             call.codes.spend(call.accountID, 'action');
+            confirmPrimary(call);
             call.accounts.addOtherLogin(call.accountID, login, false);
             sendCode(call, login);
-            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.account)));
+            call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.accounts.get(call.accountID))));
         },
     }),
 
@@ -113,8 +122,7 @@ export const contactMethodCommands = [
             requireCode(call, call.accountID, getPurpose(call, login), validateCode, describeLoginError(partnerUserID, 'validateLogin'));
             call.codes.spend(call.accountID, getPurpose(call, login));
             if (isPrimary) {
-                markAsConfirmed(call, call.accountID);
-                call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
+                confirmPrimary(call);
             } else {
                 joinInvitation(call, login);
                 call.accounts.addOtherLogin(call.accountID, login, true);

@@ -78,6 +78,8 @@ export const delegateCommands = [
             const delegateID = findDelegateID(call, delegateEmail, 'updateDelegateRole');
             call.database.run('UPDATE delegates SET role = ? WHERE ownerID = ? AND delegateID = ?', delegateRole, call.accountID, delegateID);
             tellBoth(call, delegateID);
+            // Their open window has what they could see until now, so it loads everything anew.
+            call.records.setOwn(KORUNDKEYS.NVP_RECONNECT_APP_IF_FULL_RECONNECT_BEFORE, call.now);
         },
     }),
 

@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundKey} from '@/korund/types';
 import {getTwoFactorCode} from '../../accounts/twoFactor';
+import {CAPTAIN, FERRIES_DOMAIN} from '../../demo/areas/ferries';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
 
@@ -85,14 +86,25 @@ describe("who signs up with somebody else's address", () => {
         expect([await readRole(noor), (await noor.send('UpdateWorkspaceGeneralSettings', rename)).jsonCode]).toEqual(['admin', 200]);
     });
 
-    test('takes no right along to an address of their own', async () => {
+    test('takes nothing along to an address of their own', async () => {
+        const captain = new TestClient(server.url);
+        await captain.signIn(CAPTAIN);
+        expect((await captain.send('AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: NOOR})).jsonCode).toBe(200);
         await invite('admin');
+        await maya.send('UpdateWorkspaceApproval', {
+            policyID: WORKSPACE_ID,
+            employees: JSON.stringify([{email: 'priya@example.com', submitsTo: NOOR}]),
+        });
+        await maya.send('SetVacationDelegate', {creator: MAYA, vacationDelegateEmail: NOOR, overridePolicyDiffWarning: true});
         await addCopilot(NOOR);
         await stranger.send('AddWorkEmail', {workEmail: 'eve@example.com'});
         await stranger.send('RequestContactMethodValidateCode', {email: 'eve@example.com'});
         const validateCode = await stranger.readCode('eve@example.com');
         expect((await stranger.send('ValidateSecondaryLogin', {partnerUserID: 'eve@example.com', validateCode})).jsonCode).toBe(200);
-        expect([await readRole(stranger), (await stranger.send('ConnectAsDelegate', {to: MAYA})).jsonCode]).toEqual(['user', 403]);
+        expect([await readRole(stranger), (await stranger.send('ConnectAsDelegate', {to: MAYA})).jsonCode]).toEqual([undefined, 403]);
+        expect((await stranger.send('GetSAMLSettings', {domainName: FERRIES_DOMAIN})).jsonCode).toBe(404);
+        expect(server.services.store.getPolicy(WORKSPACE_ID)?.employeeList?.['priya@example.com']?.submitsTo).toBe(MAYA);
+        expect(findValue(await maya.send('OpenApp'), 'nvp_private_vacationDelegate')).toEqual({});
     });
 
     test('cannot confirm it with a token that is handed over', async () => {
@@ -156,6 +168,12 @@ describe('an address that somebody has given up', () => {
         await changeLogin(leo, LEO, NEW);
         expect(findValue(await maya.send('OpenApp'), 'nvp_private_vacationDelegate')).toMatchObject({delegate: NEW});
         expect(store.get(bankKey)).toMatchObject({achData: {corpay: {signerEmail: NEW}}});
+    });
+
+    test('stands in no report that waits for them', async () => {
+        await changeLogin(maya, MAYA, 'maya@new.example');
+        const held = server.services.store.listHolding(MAYA).filter(({key}) => key.startsWith(KORUNDKEYS.COLLECTION.NEXT_STEP));
+        expect([held, server.services.store.listHolding('"clicktocopytext":"maya@new.example"').length > 0]).toEqual([[], true]);
     });
 
     test('still means them in what a colleague has done offline', async () => {

@@ -77,6 +77,7 @@ export const profileCommands = [
             if (!picture && !customLedgerraAvatarID) {
                 throw new Refusal('UpdateUserAvatar needs a picture as "file" or the name of one as "customLedgerraAvatarID".');
             }
+            call.files.removePicture(call.store.getDetails(call.accountID).avatar);
             const avatar = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : getAvatarURL(customLedgerraAvatarID ?? '');
             call.records.mergePerson(call.accountID, {avatar, avatarThumbnail: avatar, originalFileName: picture?.name ?? null});
         },
@@ -85,7 +86,10 @@ export const profileCommands = [
     command({
         name: WRITE_COMMANDS.DELETE_USER_AVATAR,
         parameters: {},
-        run: ({accountID, records}) => records.mergePerson(accountID, {avatar: '', avatarThumbnail: null, originalFileName: null}),
+        run: ({accountID, files, records, store}) => {
+            files.removePicture(store.getDetails(accountID).avatar);
+            records.mergePerson(accountID, {avatar: '', avatarThumbnail: null, originalFileName: null});
+        },
     }),
 
     command({

@@ -223,7 +223,7 @@ test.each([
     await tomas.signIn('tomas@example.com');
     tomas.authToken = String((await tomas.send('ConnectAsDelegate', {to: MAYA})).restrictedToken);
     const answers = [await tomas.send('OpenApp'), await tomas.send('OpenPersonalDetailsPage'), await tomas.send('GetMissingKorundMessages', {updateIDFrom: 0})];
-    const keys = new Set(answers.flatMap(({korundData = []}) => korundData.map(({key}) => key)));
+    const keys = new Set(answers.flatMap(({korundData = []}) => korundData.flatMap(({key, value}) => (value === null ? [] : key))));
     expect(['privatePersonalDetails', 'reimbursementAccount', 'bankAccountList'].filter((key) => keys.has(key))).toEqual(seen);
     expect((await tomas.send('UpdateDateOfBirth', {dob: '1990-01-01'})).jsonCode).toBe(403);
     expect(findValue(await client.send('OpenApp'), 'privatePersonalDetails')).toMatchObject({dob: expect.not.stringMatching('1990-01-01')});

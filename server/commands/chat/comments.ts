@@ -152,6 +152,7 @@ export const commentCommands = [
             const message = {...getMessage(saved.action), html: reportComment, text: describeInWords(call, reportComment), isEdited: true};
             const originalMessage = {html: reportComment, lastModified: call.now};
             markMentions(call, saved.reportID, call.records.mergeAction(saved, {message: [message], lastModified: call.now, originalMessage}));
+            call.files.removeFilesOf(reportActionID, reportComment);
             updateLastMessage(call.records, saved.reportID);
         },
     }),
@@ -194,6 +195,8 @@ export const commentCommands = [
             if (saved.action.actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT || saved.action.actorAccountID === accountID) {
                 throw Refusal.notAllowed(`Message "${reportActionID}" is no comment of somebody else.`);
             }
+            // A flag can hide what is said there from everybody.
+            records.reportToWriteIn(saved.reportID);
             const message = getMessage(saved.action);
             const isMild = severity === MODERATION.FLAG_SEVERITY_SPAM || severity === MODERATION.FLAG_SEVERITY_INCONSIDERATE;
             const isGrave = severity === MODERATION.FLAG_SEVERITY_HARASSMENT || severity === MODERATION.FLAG_SEVERITY_ASSAULT;

@@ -9,7 +9,7 @@ import type {SavedAction} from '../../records/ActionStore';
 import {isOnlyVisiting} from '../../records/access';
 import {buildChat} from '../../records/builders';
 import {setNotificationPreference} from '../../records/chats/chats';
-import {hideLogins} from '../../records/people/hideLogins';
+import {showPlaceTo} from '../../records/people/hideLogins';
 import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from '../parameters';
@@ -61,10 +61,14 @@ function createChat(call: Call, request: NewReport): Answer {
     const known = accountIDList.filter((accountID) => call.store.isAcquaintance(call.accountID, accountID));
     const members = [...new Set([call.accountID, ...invited, ...known])];
     const parent = findParent(call, request);
-    const describeParent = () =>
-        parent ? [describeActions(parent.reportID, showActionsTo(call.store, call.accountID, [call.records.action(parent.action.reportActionID).action]))] : [];
+    const describeParent = () => {
+        const shown = parent ? showActionsTo(call.store, call.accountID, [call.records.action(parent.action.reportActionID).action]) : [];
+        return parent ? showPlaceTo(call.store, call.accountID, parent.reportID, [describeActions(parent.reportID, shown)]) : [];
+    };
     const existing = parent || isGroupChat ? parent?.action.childReportID : findChatOf(call, members)?.reportID;
     if (existing && call.store.getReport(existing)) {
+        // A task's card can stand in a chat whose people don't all have the task.
+        call.records.report(existing);
         return {
             korundData: [
                 mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {preexistingReportID: existing}),
@@ -110,7 +114,7 @@ function readPage(call: Call, reportID: string, cursorID: string, direction: 'ol
     const people = actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
     const korundData = [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)];
     return {
-        korundData: isOnlyVisiting(call.store, call.accountID, reportID) ? hideLogins(call.store, call.accountID, korundData) : korundData,
+        korundData: showPlaceTo(call.store, call.accountID, reportID, korundData),
         ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
     };
 }

@@ -96,12 +96,15 @@ test('messages are changed by their authors only', async () => {
     expect((await maya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Back again'})).jsonCode).toBe(404);
 });
 
-test('a message stays its author’s where only admins post by now', async () => {
+test('a message stays its author’s where only admins post by now, and nobody else hides one', async () => {
     const {maya, priya} = people;
     const reportID = await findReport(maya, ({reportName}) => reportName === '#design');
     const reportActionID = createID();
     await priya.send('AddComment', {reportID, reportActionID, reportComment: 'Four sizes'});
     await maya.send('UpdateReportWriteCapability', {reportID, writeCapability: 'admins'});
+    const announcement = createID();
+    await maya.send('AddComment', {reportID, reportActionID: announcement, reportComment: 'We move on Friday'});
+    expect((await priya.send('FlagComment', {reportActionID: announcement, severity: 'assault'})).jsonCode).toBe(403);
     expect((await priya.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Or five'})).jsonCode).toBe(403);
     expect((await priya.send('UpdateComment', {reportID, reportActionID, reportComment: 'Three sizes'})).jsonCode).toBe(200);
     expect((await priya.send('DeleteComment', {reportID, reportActionID})).jsonCode).toBe(200);

@@ -2,13 +2,16 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type MergeInput, memberKey} from '@/korund/types';
+import {isAdminRoom, isChatRoom} from '@/libs/model/ReportUtils/facts/kinds';
 import {getDefaultNotificationPreferenceForReport, hasChangingMembers} from '@/libs/model/ReportUtils/facts/members';
 import type {Participants, Report, ReportAction} from '@/types';
 import type {Account} from '../../accounts/Accounts';
 import {isLogin} from '../../accounts/logins';
-import {isInvoiceReceiver, isPolicyAdmin} from '../../records/access';
+import {isInvoiceReceiver, isPolicyAdmin, keepReadersAnyway, listPlaces} from '../../records/access';
 import {buildEvent, escapeHTML} from '../../records/builders';
 import {pinOldMentions} from '../../records/chats/mentions';
+import {unlinkCard} from '../../records/chats/tasks';
+import {showPlaceTo} from '../../records/people/hideLogins';
 import {describeLastMessage} from '../../records/Records';
 import {describePeople, describeReport} from '../../records/views';
 import {buildRoom} from '../../records/workspaces/workspace';
@@ -27,12 +30,17 @@ function changeReport(call: Call, reportID: string, change: MergeInput<Report>):
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), change);
 }
 
-/** Rooms and groups are looked after by their makers and admins. A chat for expenses belongs to a member, but is the workspace's to look after. */
-function findOwnRoom(call: Call, reportID: string): Report {
+function findChat(call: Call, reportID: string): Report {
     const report = call.records.report(reportID);
     if (report.type !== CONST.REPORT.TYPE.CHAT) {
         throw new Refusal(`Report "${reportID}" is no chat.`);
     }
+    return report;
+}
+
+/** Rooms and groups are looked after by their makers and admins. A chat for expenses belongs to a member, but is the workspace's to look after. */
+function findOwnRoom(call: Call, reportID: string): Report {
+    const report = findChat(call, reportID);
     if (!hasChangingMembers(report) && !call.records.isAdminOf(report.policyID)) {
         throw Refusal.notAllowed(`Only an admin of its workspace may do that in report "${reportID}".`);
     }
@@ -40,7 +48,14 @@ function findOwnRoom(call: Call, reportID: string): Report {
     return report.ownerAccountID === call.accountID && report.chatType !== CHAT_TYPE.GROUP ? report : call.records.reportToManage(reportID);
 }
 
-/** Only what somebody has made as a room can be opened to others. */
+/** A thread is looked after by those who look after the chat above it. */
+function findRoomWithMembers(call: Call, reportID: string): Report {
+    const report = findChat(call, reportID);
+    findOwnRoom(call, listPlaces(call.store, reportID).at(-1)?.reportID ?? reportID);
+    return report;
+}
+
+/** Only what somebody has made as a room can be opened to others, and has a picture of its own. */
 function findWorkspaceRoom(call: Call, reportID: string): Report {
     const report = findOwnRoom(call, reportID);
     if (report.chatType !== CHAT_TYPE.POLICY_ROOM || report.parentReportID) {
@@ -133,6 +148,19 @@ function takeOut(call: Call, reportID: string, accountIDs: number[]): void {
     }
 }
 
+/** Whoever puts others out takes over the tasks that these have made there: their maker would go on reading them. */
+function putOut(call: Call, reportID: string, accountIDs: number[]): void {
+    const {accountID, records, store} = call;
+    takeOut(call, reportID, accountIDs);
+    for (const task of store.listBelow(reportID).flatMap((id) => store.getReport(id) ?? [])) {
+        const makerID = task.ownerAccountID ?? 0;
+        if (task.type === CONST.REPORT.TYPE.TASK && accountIDs.includes(makerID)) {
+            changeReport(call, task.reportID, {ownerAccountID: accountID});
+            unlinkCard(records, {...task, ownerAccountID: accountID}, makerID);
+        }
+    }
+}
+
 /** A room for invoices is there for those who send them and those who pay them. Others come and go. */
 function requireGuests({store}: Call, report: Report, accountIDs: number[]): void {
     const {chatType, parentReportID, policyID, reportID} = report;
@@ -143,16 +171,17 @@ function requireGuests({store}: Call, report: Report, accountIDs: number[]): voi
 }
 
 function removeMembers(call: Call, reportID: string, accountIDs: number[]): void {
-    const report = findOwnRoom(call, reportID);
+    const report = findRoomWithMembers(call, reportID);
     requireGuests(call, report, accountIDs);
-    if (!hasChangingMembers(report) && accountIDs.some((accountID) => isHostOfExpenseChat(call, report, accountID))) {
-        throw Refusal.notAllowed(`The owner of report "${reportID}" and the admins of its workspace stay in it.`);
+    const isGuest = (accountID: number) => report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !isHostOfExpenseChat(call, report, accountID);
+    if (!report.parentReportID && !hasChangingMembers(report) && !accountIDs.every(isGuest)) {
+        throw Refusal.notAllowed(`Who is in report "${reportID}" follows from who is in its workspace.`);
     }
     tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
-    takeOut(call, reportID, accountIDs);
+    putOut(call, reportID, accountIDs);
 }
 
-/** Who may read a thread or a room anyway stays in it, hidden. One can also leave where one may not post. */
+/** Who may read a thread or a room anyway stays in it, hidden, and so does whoever a task is from or for. One can also leave where one may not post. */
 function leave(call: Call, {reportID}: {reportID: string}): void {
     const report = requireOpenChat(call, call.records.report(reportID), 'guest');
     requireGuests(call, report, [call.accountID]);
@@ -160,7 +189,8 @@ function leave(call: Call, {reportID}: {reportID: string}): void {
     if (!isThread) {
         tellOfChange(call, report, ROOM_CHANGE_LOG.LEAVE_ROOM, {}, 'left the chat');
     }
-    if (isThread || (report.visibility === VISIBILITY.RESTRICTED && call.store.getPolicyRole(report.policyID ?? '', call.accountID))) {
+    const isOpen = (isThread || report.visibility === VISIBILITY.RESTRICTED) && keepReadersAnyway(call.store, reportID, [call.accountID]).length > 0;
+    if (isOpen || report.type !== CONST.REPORT.TYPE.CHAT) {
         changeReport(call, reportID, {participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
     } else {
         takeOut(call, reportID, [call.accountID]);
@@ -202,7 +232,8 @@ export const roomCommands = [
         parameters: {reportID: id},
         run: (call, {reportID}) => {
             const {participants = {}} = call.records.report(reportID);
-            return {korundData: [describePeople(call.store, Object.keys(participants).map(Number))]};
+            const people = describePeople(call.store, Object.keys(participants).map(Number));
+            return {korundData: showPlaceTo(call.store, call.accountID, reportID, [people])};
         },
     }),
 
@@ -229,7 +260,10 @@ export const roomCommands = [
         name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
         parameters: {reportID: id, memberRoles: mapOf(oneOf(...Object.values(ROLE)))},
         run: (call, {reportID, memberRoles}) => {
-            const {participants = {}} = findOwnRoom(call, reportID);
+            const {chatType, parentReportID, participants = {}} = findOwnRoom(call, reportID);
+            if (chatType !== CHAT_TYPE.GROUP || parentReportID) {
+                throw Refusal.notAllowed(`Only the members of a group have roles, and "${reportID}" is none.`);
+            }
             for (const [accountID, role] of memberRoles) {
                 const member = participants[accountID];
                 if (member) {
@@ -246,8 +280,8 @@ export const roomCommands = [
             name,
             parameters: {reportID: id, reportName: anyText},
             run: (call, {reportID, reportName}) => {
-                const {chatType} = call.records.reportToWriteIn(reportID);
-                if (chatType !== CHAT_TYPE.GROUP && chatType !== CHAT_TYPE.TRIP_ROOM) {
+                const {chatType, parentReportID} = call.records.reportToWriteIn(reportID);
+                if (parentReportID || (chatType !== CHAT_TYPE.GROUP && chatType !== CHAT_TYPE.TRIP_ROOM)) {
                     throw new Refusal(`Report "${reportID}" is neither a group chat nor the room of a trip.`);
                 }
                 changeReport(call, reportID, {reportName});
@@ -275,6 +309,9 @@ export const roomCommands = [
         parameters: {reportID: id, description: html, reportActionID: optional(id)},
         run: (call, {reportID, description, reportActionID}) => {
             const report = findOwnRoom(call, reportID);
+            if (report.parentReportID || !(isChatRoom(report) || report.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT)) {
+                throw Refusal.notAllowed(`Report "${reportID}" is no room that has a description.`);
+            }
             tellOfChange(
                 call,
                 report,
@@ -291,7 +328,7 @@ export const roomCommands = [
         name: WRITE_COMMANDS.UPDATE_ROOM_AVATAR,
         parameters: {reportID: id, file: optional(file), reportActionID: optional(id)},
         run: (call, {reportID, file: picture, reportActionID}) => {
-            const report = findOwnRoom(call, reportID);
+            const report = findWorkspaceRoom(call, reportID);
             const avatarUrl = picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : '';
             tellOfChange(
                 call,
@@ -309,7 +346,8 @@ export const roomCommands = [
         name: WRITE_COMMANDS.UPDATE_GROUP_CHAT_AVATAR,
         parameters: {reportID: id, file: optional(file)},
         run: (call, {reportID, file: picture}) => {
-            if (call.records.reportToWriteIn(reportID).chatType !== CHAT_TYPE.GROUP) {
+            const {chatType, parentReportID} = call.records.reportToWriteIn(reportID);
+            if (chatType !== CHAT_TYPE.GROUP || parentReportID) {
                 throw new Refusal(`Report "${reportID}" is no group chat.`);
             }
             changeReport(call, reportID, {avatarUrl: picture ? `/${call.files.save(picture, call.accountID, 'everybody')}` : ''});
@@ -327,7 +365,7 @@ export const roomCommands = [
                 accountID === call.accountID ||
                 (next === VISIBILITY.RESTRICTED ? !!call.store.getPolicyRole(policyID, accountID) : next !== VISIBILITY.PRIVATE);
             const hidden = Object.keys(participants).filter((accountID) => participants[accountID]?.notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN);
-            takeOut(
+            putOut(
                 call,
                 reportID,
                 hidden.map(Number).filter((accountID) => !staysOpenTo(accountID)),
@@ -338,7 +376,14 @@ export const roomCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY,
         parameters: {reportID: id, writeCapability},
-        run: (call, {reportID, writeCapability: next}) => changeReport(call, findOwnRoom(call, reportID).reportID, {writeCapability: next}),
+        run: (call, {reportID, writeCapability: next}) => {
+            const report = findOwnRoom(call, reportID);
+            // Only the workspace's admins can still post afterwards, so only they decide it.
+            if (!isChatRoom(report) || isAdminRoom(report) || report.parentReportID || !call.records.isAdminOf(report.policyID)) {
+                throw Refusal.notAllowed(`Who posts in report "${reportID}" is not to be limited, or not by you.`);
+            }
+            changeReport(call, reportID, {writeCapability: next});
+        },
     }),
 
     // Notes that one writes for oneself about a chat

@@ -1,21 +1,25 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD, memberKey} from '@/korund/types';
-import type {ReportAction} from '@/types';
+import type {ReportAction, Transaction} from '@/types';
+import {showPlaceTo} from '../../records/people/hideLogins';
 import {getPlaceOf, idAfter} from '../../records/RecordStore';
-import {showActionsTo} from '../../records/views';
+import {showActionsTo, showOriginalTo} from '../../records/views';
 import {type Call, command} from '../command';
 import {textList} from '../parameters';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
 function canSeeExpense({accountID, records, store}: Call, transactionID: string): boolean {
-    const isInSight = (place: string | undefined) => !!place && records.canRead(place);
-    return (
-        store.getTransactionOwner(transactionID) === accountID ||
-        isInSight(getPlaceOf(store.getTransaction(transactionID))) ||
-        store.listPartsOf(transactionID).some(({reportID}) => isInSight(reportID))
-    );
+    const place = getPlaceOf(store.getTransaction(transactionID));
+    return store.getTransactionOwner(transactionID) === accountID || (!!place && records.canRead(place));
+}
+
+/** What has been split up comes along with its parts. */
+function readOriginal({accountID, records, store}: Call, transactionID: string): Partial<Transaction> | undefined {
+    const original = store.getTransaction(transactionID);
+    const isInSight = store.listPartsOf(transactionID).some(({reportID}) => !!reportID && records.canRead(reportID));
+    return original && isInSight ? showOriginalTo(store, accountID, original) : undefined;
 }
 
 /** Nothing for what does not exist and for what the asker may not see: the answer doesn't tell them apart. */
@@ -25,9 +29,10 @@ function readRecord(call: Call, key: string): unknown {
         if (id) {
             const isOfReport = collection === REPORT || collection === NEXT_STEP;
             const isShared = call.store.get(memberKey<unknown>(collection, id)) !== undefined;
-            return isShared && (isOfReport ? call.records.canRead(id) : canSeeExpense(call, id))
-                ? call.store.getFor(call.accountID, memberKey<unknown>(collection, id))
-                : undefined;
+            if (isShared && (isOfReport ? call.records.canRead(id) : canSeeExpense(call, id))) {
+                return call.store.getFor(call.accountID, memberKey<unknown>(collection, id));
+            }
+            return collection === TRANSACTION ? readOriginal(call, id) : undefined;
         }
     }
     return undefined;
@@ -58,7 +63,8 @@ export const recheckCommands = [
                     records.push({korundMethod: METHOD.SET, key, value: readRecord(call, key) ?? null});
                 }
             }
-            return {records: [...records, ...[...actions].map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))]};
+            const found: KorundUpdate[] = [...records, ...[...actions].map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))];
+            return {records: found.flatMap((update) => showPlaceTo(call.store, call.accountID, update.key.slice(update.key.indexOf('_') + 1), [update]))};
         },
     }),
 ];

@@ -39,7 +39,10 @@ export function ofPlaceAccount(collection: CollectionKey<unknown>): Audience {
         listPeople: (store, id) => {
             const accountID = Number(id.split('_')[0]);
             const policyID = store.findPolicyOfAccount(accountID);
-            return policyID ? store.listPolicyAdmins(policyID) : listDomainAdmins(store.get(memberKey(COLLECTION.DOMAIN, accountID)));
+            // Admins of a domain are named by their address. Who has only signed up with it may be somebody else.
+            const listConfirmed = () =>
+                listDomainAdmins(store.get(memberKey(COLLECTION.DOMAIN, accountID))).filter((adminID) => store.accounts.find(adminID)?.isValidated);
+            return policyID ? store.listPolicyAdmins(policyID) : listConfirmed();
         },
         listIDsOf: (store, {accountID}) =>
             accountID ? [String(accountID), ...store.listKeys(`${collection}${accountID}_`).flatMap((key) => idAfter(key, collection) ?? [])] : [],

@@ -2,7 +2,6 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
-import {describeDelegates} from '../../accounts/describeAccount';
 import type {Records} from '../Records';
 import {updateAdminPlaces} from '../workspaces/workspace';
 
@@ -26,22 +25,5 @@ export function beginRoles(records: Records, account: Account): void {
         records.merge(key, {employeeList: {[account.login]: {role}}});
         records.tell(account.accountID, mergeUpdate(key, {role}));
         updateAdminPlaces(records, policy, account.accountID);
-    }
-}
-
-/** Somebody goes on under another address and has never shown that the first was theirs. What was meant for its owner stays behind. */
-export function giveUpRights(records: Records, account: Account): void {
-    const {accountID, isValidated, login} = account;
-    if (isValidated) {
-        return;
-    }
-    const {database} = records.store;
-    for (const {policy} of listGivenRoles(records, account)) {
-        records.merge(memberKey(POLICY, policy.id), {employeeList: {[login]: {role: CONST.POLICY.ROLE.USER}}});
-    }
-    const owners = database.all<{ownerID: number}>('SELECT ownerID FROM delegates WHERE delegateID = ?', accountID);
-    database.run('DELETE FROM delegates WHERE delegateID = ?', accountID);
-    for (const {ownerID} of owners) {
-        records.tell(ownerID, mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: describeDelegates({database}, ownerID)}));
     }
 }

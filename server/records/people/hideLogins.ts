@@ -2,11 +2,12 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundUpdate} from '@/korund/types';
 import type {PersonalDetails, PersonalDetailsList} from '@/types';
+import {isOnlyVisiting} from '../access';
 import {mapTexts} from '../chats/mentions';
 import type {RecordStore} from '../RecordStore';
 
-/** As it stands in a mention, and in the plain text of one. */
-const MENTIONED_LOGIN = /@([^\s@<>"]+@[\w.-]+\w)/g;
+/** As it stands in a mention, in the plain text of one, and by itself in a field, as with those who share a bill. */
+const NAMED_LOGIN = /(?<=@)[^\s@<>"]+@[\w.-]+\w|^[^\s@<>"]+@[\w.-]+\w$/g;
 
 function hideLogin({accountID, avatar, displayName, firstName, lastName, login = ''}: PersonalDetails): PersonalDetails {
     // Who has no name is called by their address or number.
@@ -15,15 +16,15 @@ function hideLogin({accountID, avatar, displayName, firstName, lastName, login =
 
 /** What visitors of a public room are told of its people: names and pictures, and neither an address nor a number, unless they know them. */
 export function hideLogins(store: RecordStore, visitorID: number, updates: KorundUpdate[]): KorundUpdate[] {
-    const nameMentioned = (text: string) =>
-        text.replace(MENTIONED_LOGIN, (mention, login: string) => {
+    const nameStrangers = (text: string) =>
+        text.replace(NAMED_LOGIN, (login) => {
             const accountID = store.accounts.findByLogin(login)?.accountID;
             const isStranger = accountID && !store.isAcquaintance(visitorID, accountID);
-            return isStranger ? `@${hideLogin(store.getDetails(accountID)).displayName || 'Hidden'}` : mention;
+            return isStranger ? hideLogin(store.getDetails(accountID)).displayName || 'Hidden' : login;
         });
     return updates.map((update) => {
         if (update.key !== KORUNDKEYS.PERSONAL_DETAILS_LIST) {
-            return {...update, value: mapTexts(update.value, nameMentioned)};
+            return {...update, value: mapTexts(update.value, nameStrangers)};
         }
         // The key says what the value is.
         const people = Object.entries((update.value ?? {}) as PersonalDetailsList);
@@ -35,3 +36,7 @@ export function hideLogins(store: RecordStore, visitorID: number, updates: Korun
         };
     });
 }
+
+/** What is told of a report, to somebody who may read it for whatever reason. */
+export const showPlaceTo = (store: RecordStore, accountID: number, reportID: string, updates: KorundUpdate[]): KorundUpdate[] =>
+    isOnlyVisiting(store, accountID, reportID) ? hideLogins(store, accountID, updates) : updates;

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {findBypassApproverAccountID} from '@/libs/model/ReportUtils/facts/approval';
 import type {Report} from '@/types';
 import {canReadReport, keepReadersAnyway} from '../access';
 import type {RecordStore} from '../RecordStore';
@@ -10,7 +11,7 @@ import type {Records} from '../Records';
 // the room closes, the task is somebody else's. So those who have a reason are noted before such a change, and asked again after the command. Who was
 // let in without one, as somebody who is invited to a single thread, stays.
 
-const {APPROVED, FORWARDED, REJECTEDTRANSACTION_THREAD} = CONST.REPORT.ACTIONS.TYPE;
+const {APPROVED, CHANGE_POLICY, FORWARDED, REJECTEDTRANSACTION_THREAD, REROUTE, SUBMITTED, TAKE_CONTROL} = CONST.REPORT.ACTIONS.TYPE;
 
 const DECIDING_FIELDS = ['managerID', 'parentReportID', 'visibility'] as const satisfies ReadonlyArray<keyof Report>;
 
@@ -19,12 +20,19 @@ export function canEndReading(report: Report, change: object): boolean {
     return DECIDING_FIELDS.some((field) => report[field] && field in change && Reflect.get(change, field) !== report[field]);
 }
 
+/** It will be their turn, unless an admin has taken the report over from all of them. */
+function isToDecide(store: RecordStore, report: Report, accountID: number): boolean {
+    const isInChain = Object.hasOwn(report.approvals ?? {}, store.accounts.get(accountID).login);
+    return isInChain && !findBypassApproverAccountID(report, store.actions.listNamed(report.reportID, SUBMITTED, CHANGE_POLICY, REROUTE, TAKE_CONTROL));
+}
+
 /** Whoever has approved or rejected something goes on hearing what is said about that, for as long as they work there. */
-function hasDecided(store: RecordStore, {approvals, policyID = '', reportID}: Report, accountID: number): boolean {
+function decides(store: RecordStore, report: Report, accountID: number): boolean {
+    const {policyID = '', reportID} = report;
     const isOwnStep = (place: string) =>
         store.actions.listNamed(place, APPROVED, FORWARDED, REJECTEDTRANSACTION_THREAD).some((step) => step.actorAccountID === accountID);
-    const isApprover = Object.hasOwn(approvals ?? {}, store.accounts.get(accountID).login);
-    return !!store.getPolicyRole(policyID, accountID) && (isApprover || [reportID, ...store.listThreadsIn(reportID)].some(isOwnStep));
+    const hasDecided = () => [reportID, ...store.listThreadsIn(reportID)].some(isOwnStep);
+    return !!store.getPolicyRole(policyID, accountID) && (isToDecide(store, report, accountID) || hasDecided());
 }
 
 /** In a debt between friends both can have expenses, and one of them can bring it to their company. */
@@ -50,7 +58,7 @@ function listLeaving(store: RecordStore, reportID: string, readers: readonly num
     const members = readers.filter((accountID) => participants?.[accountID] && accountID !== managerID && accountID !== ownerAccountID);
     const staying = keepReadersAnyway(store, reportID, members);
     return members.filter(
-        (accountID) => !staying.includes(accountID) && report && !hasExpense(store, reportID, accountID) && !hasDecided(store, report, accountID),
+        (accountID) => !staying.includes(accountID) && report && !hasExpense(store, reportID, accountID) && !decides(store, report, accountID),
     );
 }
 

@@ -5,7 +5,7 @@ import {ANY_ADMIN, type DecidedNextStep, decideNextStep} from '@/libs/model/Next
 import {toNextStepParts} from '@/libs/model/NextStepUtils/facts/parts';
 import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isAcceptedReport, isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
-import type {NextStep, Report, Transaction, TransactionViolations} from '@/types';
+import type {Report, Transaction, TransactionViolations} from '@/types';
 import {isPolicyAdmin} from '../access';
 import {escapeHTML} from '../builders';
 import {isArchived} from '../chats/closedChats';
@@ -53,7 +53,7 @@ export function refreshExpenseReport(records: Records, reportID: string, now: st
     const step = findNextStep(records, refreshed, refreshViolations(records, report, transactions, now, changedIDs), now);
     // What the step before it had and this one hasn't must go.
     records.merge(memberKey(COLLECTION.REPORT, reportID), {...totals, nextStep: {actorAccountID: null, eta: null, ...step}});
-    records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toSentence(records, step));
+    tellNextStep(records, reportID, step);
     refreshReportFields(records, {...report, ...totals}, policyOf(records, report), transactions, now);
     refreshPreview(records, {...(store.getReport(reportID) ?? report), ...totals}, transactions);
     refreshWaitingMark(records, report);
@@ -139,6 +139,16 @@ function refreshPreview(records: Records, report: Report, transactions: Transact
     }
 }
 
+/** Somebody has another name or address. Reports that wait for them say so. */
+export function followNextSteps(records: Records, accountID: number): void {
+    for (const {nextStep, reportID} of records.store.listReportsFor(accountID)) {
+        if (nextStep?.actorAccountID === accountID) {
+            // Written above.
+            tellNextStep(records, reportID, nextStep as DecidedNextStep);
+        }
+    }
+}
+
 /** The chat of a report carries a mark for those of whom something is wanted in it. */
 export function refreshWaitingMark(records: Records, {chatReportID, policyID}: Report): void {
     if (!chatReportID) {
@@ -173,8 +183,9 @@ function findNextStep(records: Records, report: Report, violations: TransactionV
     });
 }
 
-function toSentence({store}: Records, step: DecidedNextStep): NextStep {
+/** The same as a sentence, which holds somebody's name and address as they are now. */
+function tellNextStep(records: Records, reportID: string, step: DecidedNextStep): void {
     const {actorAccountID = ANY_ADMIN} = step;
-    const {displayName, login = ''} = actorAccountID === ANY_ADMIN ? {} : store.getDetails(actorAccountID);
-    return toNextStepParts(step, login ? {name: displayName || login, login} : undefined);
+    const {displayName, login = ''} = actorAccountID === ANY_ADMIN ? {} : records.store.getDetails(actorAccountID);
+    records.merge(memberKey(COLLECTION.NEXT_STEP, reportID), toNextStepParts(step, login ? {name: displayName || login, login} : undefined));
 }

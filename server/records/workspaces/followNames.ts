@@ -7,7 +7,7 @@ import type {Policy, Report} from '@/types';
 import type {Changes} from '../../updates/Changes';
 import type {Records} from '../Records';
 import {isWorkspaceReport} from '../reports/moneyReports';
-import {refreshExpenseReport} from '../reports/refreshExpenseReport';
+import {followNextSteps, refreshExpenseReport} from '../reports/refreshExpenseReport';
 import {describeFaces} from './faces';
 
 const {POLICY, REPORT_NAME_VALUE_PAIRS} = KORUNDKEYS.COLLECTION;
@@ -56,5 +56,6 @@ export function followNames(changes: Changes, recordsOf: (accountID: number) => 
     for (const accountID of changes.renamedPeople) {
         const records = recordsOf(accountID);
         refreshTitles(records, records.store.listReportsFor(accountID), readsPeople, now);
+        followNextSteps(records, accountID);
     }
 }

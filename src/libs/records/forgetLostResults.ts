@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {Report} from '@/types';
 
-const {REPORT, REPORT_ACTIONS, SNAPSHOT} = KORUNDKEYS.COLLECTION;
+const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT} = KORUNDKEYS.COLLECTION;
 
 const {TYPE} = CONST.REPORT;
 
@@ -32,18 +32,38 @@ export function withoutReports(data: Data, lostIDs: ReadonlySet<string>): Data {
     return kept.length === Object.keys(data).length ? data : Object.fromEntries(kept);
 }
 
-async function forget(lostIDs: ReadonlySet<string>): Promise<void> {
+/** A search brings the workspaces of its results along, and their admins see more of them than others. */
+function withPolicyOfToday(data: Data, policyID: string): Data {
+    const key = memberKey(POLICY, policyID);
+    return data[key] ? {...data, [key]: Korund.get(key)} : data;
+}
+
+async function changeResults(change: (data: Data) => Data): Promise<void> {
     await Korund.load([SNAPSHOT]);
     for (const [key, snapshot] of Object.entries(Korund.getAll(SNAPSHOT))) {
-        const data = snapshot?.data && withoutReports(snapshot.data, lostIDs);
+        const data = snapshot?.data && change(snapshot.data);
         if (data && data !== snapshot.data) {
             Korund.set(memberKey(SNAPSHOT, key.slice(SNAPSHOT.length)), {...snapshot, data});
         }
     }
 }
 
-/** Results of earlier searches stay on the device, to be shown at once. Whoever loses a report loses what they hold of it. */
+// Results that can't be read from the disk aren't shown either.
+const changeInBackground = (change: (data: Data) => Data) => changeResults(change).catch(() => {});
+
+/** Results of earlier searches stay on the device, to be shown at once. Whoever loses a report or a role loses what they hold of it. */
 export function forgetLostResults(): void {
+    const roles = new Map<string, string | undefined>();
+    Korund.connectWithoutView({
+        key: POLICY,
+        callback: (policy, key) => {
+            const former = roles.get(key);
+            roles.set(key, policy?.role);
+            if (former && former !== policy?.role) {
+                changeInBackground((data) => withPolicyOfToday(data, key.slice(POLICY.length)));
+            }
+        },
+    });
     let lostIDs = new Set<string>();
     Korund.connectWithoutView({
         key: REPORT,
@@ -57,8 +77,7 @@ export function forgetLostResults(): void {
                 Promise.resolve().then(() => {
                     const ids = lostIDs;
                     lostIDs = new Set();
-                    // Results that can't be read from the disk aren't shown either.
-                    return forget(ids).catch(() => {});
+                    return changeInBackground((data) => withoutReports(data, ids));
                 });
             }
             lostIDs.add(key.slice(REPORT.length));

@@ -1,14 +1,11 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, memberKey} from '@/korund';
-import type {ApiResponse, Policy, Report, Transaction} from '@/types';
-import {CommandRunner} from '../../../server/commands/CommandRunner';
-import {COMMANDS} from '../../../server/commands/index';
-import type {Upload} from '../../../server/commands/parameters';
+import {memberKey} from '@/korund';
+import type {Policy, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {createID} from '../../../server/records/builders';
 import {findExpenseChat} from '../../../server/records/reports/reportPlaces';
-import {type RunningServer, TestClient} from '../../../server/testing';
+import {Actors} from './Actors';
 
 const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, REIMBURSEMENT_CHOICES} = CONST.POLICY;
 const {POLICY, TRANSACTION} = KORUNDKEYS.COLLECTION;
@@ -41,35 +38,15 @@ export const KINDS: Record<string, Partial<Transaction>> = {
     },
 };
 
-export type Parameters = Record<string, string | number | boolean | Upload | undefined>;
-
-/** The festival with its people. All of them act on this server without the network between, since there are thousands of steps. */
-export class Company {
-    private readonly runner: CommandRunner;
-    private readonly tokens = new Map<Name, string>();
+/** The festival with its people. */
+export class Company extends Actors<Name> {
     /** Two of the same would be duplicates, which get steps of their own. */
     private lastAmount = 2000;
     /** What all expenses are from now on. */
     kind: Partial<Transaction> = {};
 
-    constructor(private readonly server: RunningServer) {
-        this.runner = new CommandRunner(server.services, COMMANDS, () => false);
-    }
-
-    get store() {
-        return this.server.services.store;
-    }
-
-    private async signIn(login: string): Promise<TestClient> {
-        const client = new TestClient(this.server.url);
-        await client.signIn(login);
-        return client;
-    }
-
     async open(): Promise<void> {
-        for (const name of ['priya', 'leo', 'maya', 'tomas'] as const) {
-            this.tokens.set(name, (await this.signIn(`${name}@example.com`)).authToken ?? '');
-        }
+        await this.enter('priya', 'leo', 'maya', 'tomas');
         const {database} = this.server.services;
         const emil = await this.signIn('emil@example.com');
         for (const name of ['leo', 'tomas'] as const) {
@@ -93,42 +70,12 @@ export class Company {
         }
     }
 
-    /** What happens in `work` has never been. */
-    async pretend(work: () => unknown): Promise<void> {
-        const {database} = this.server.services;
-        database.run('SAVEPOINT pretence');
-        try {
-            await work();
-        } finally {
-            database.run('ROLLBACK TO pretence');
-            database.run('RELEASE pretence');
-        }
-    }
-
-    send(name: Name, command: string, parameters: Parameters = {}): ApiResponse {
-        const sent = Object.entries({authToken: this.tokens.get(name), ...parameters}).flatMap(([field, value]) =>
-            value === undefined ? [] : [[field, typeof value === 'object' ? value : String(value)] as const],
-        );
-        return this.runner.run(command, new Map(sent)).answer;
-    }
-
-    private mustSend(name: Name, command: string, parameters: Parameters): void {
-        const {jsonCode, message} = this.send(name, command, parameters);
-        if (jsonCode !== CONST.JSON_CODE.SUCCESS) {
-            throw new Error(`${command} of ${name} was refused: ${message}`);
-        }
-    }
-
     getReport(reportID: string): Report {
         const report = this.store.getReport(reportID);
         if (!report) {
             throw new Error(`There is no report "${reportID}".`);
         }
         return report;
-    }
-
-    findAccountID(name: string): number {
-        return this.store.accounts.ensure(`${name}@example.com`).accountID;
     }
 
     private nameOf(accountID: Report['managerID']): Name {
@@ -197,17 +144,6 @@ export class Company {
         this.mustSend(this.nameOf(this.getReport(reportID).ownerAccountID), 'HoldMoneyRequest', {
             ...{transactionID, comment: 'Wait', reportActionID: createID(), commentReportActionID: createID()},
         });
-    }
-
-    /** Puts on this process's app what somebody has on their device after opening these reports. */
-    async lookAs(name: Name, reportIDs: readonly string[]): Promise<void> {
-        const accountID = this.findAccountID(name.replace(/.* /, ''));
-        const {login} = this.store.accounts.get(accountID);
-        await Korund.clear();
-        await Korund.set(KORUNDKEYS.SESSION, {accountID, email: login, authToken: 'token'});
-        const threadIDs = reportIDs.flatMap((reportID) => this.store.listThreadsIn(reportID));
-        const answers = [this.send(name, 'OpenApp'), ...[...reportIDs, ...threadIDs].map((reportID) => this.send(name, 'OpenReport', {reportID}))];
-        await Korund.update(answers.flatMap(({korundData = []}) => korundData));
     }
 }
 

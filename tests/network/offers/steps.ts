@@ -23,7 +23,7 @@ import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {getReportTransactions} from '@/libs/records/transactions';
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {createID} from '../../../server/records/builders';
-import type {Parameters} from './company';
+import type {Parameters} from './Actors';
 
 const {PRIMARY_ACTIONS: MAIN, SECONDARY_ACTIONS: MENU} = CONST.REPORT;
 const FIELD = CONST.EDIT_REQUEST_FIELD;

@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {IntlStore} from '@/languages/IntlStore';
-import {ADA, aGroup, anExpenseChat, anInvoiceRoom, aRoom, aWorkspace, BEN, MAYA, signInWith, TOM} from '../../../../tests/builders';
+import {canRemoveChatMembers} from '@/libs/model/ReportUtils';
+import {ADA, aComment, aGroup, anExpenseChat, anInvoiceRoom, aRoom, aThread, aWorkspace, BEN, MAYA, signInWith, TOM} from '../../../../tests/builders';
 import {getParticipants, toggleAllUsers} from './memberRows';
 
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
@@ -23,6 +24,17 @@ test.each([
 ])('besides the user, who cannot be ticked: %s', async (_who, report, user, selectable) => {
     await signInWith({workspaces: [aWorkspace()], reports: [report]}, user);
     expect(toggleAllUsers(getParticipants(report, LOCALE), [])).toEqual(selectable.map(({accountID}) => accountID));
+});
+
+test('who looks after a room takes guests out of its threads, but nobody who reads these from the room', async () => {
+    const {[TOM.accountID]: guest, ...participants} = IN_ROOM;
+    const room = aRoom({ownerAccountID: MAYA.accountID, participants});
+    const thread = aThread(room, aComment(), {participants: {...participants, [TOM.accountID]: guest}});
+    const listRemovable = () => (canRemoveChatMembers(thread) ? toggleAllUsers(getParticipants(thread, LOCALE), []) : []);
+    await signInWith({workspaces: [aWorkspace()], reports: [room, thread]}, MAYA);
+    expect(listRemovable()).toEqual([TOM.accountID]);
+    await signInWith({workspaces: [aWorkspace()], reports: [room, thread]}, BEN);
+    expect(listRemovable()).toEqual([]);
 });
 
 test('the latest change of a member counts, and selecting all clears a partial selection', async () => {

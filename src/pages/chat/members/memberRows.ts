@@ -4,12 +4,12 @@ import type {ListItem} from '@/components/kit/lists/SelectionList';
 import type {LocaleContextValue} from '@/hooks/look/useLocalize';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils';
 import {isUserPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {getParticipantsList, isInvoiceRoom, isPolicyExpenseChat, isRootGroupChat, isThread} from '@/libs/model/ReportUtils';
+import {getParticipantsList, isInvoiceRoom, isPolicyExpenseChat, isReportParticipant, isRootGroupChat, isThread} from '@/libs/model/ReportUtils';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportMetadata} from '@/libs/records/reports';
+import {getReport, getReportMetadata} from '@/libs/records/reports';
 import type {PersonalDetails, Report} from '@/types';
 import {getMembersKind} from './memberKinds';
 
@@ -20,6 +20,11 @@ type Locale = Pick<LocaleContextValue, 'formatPhoneNumber' | 'localeCompare'>;
 /** Whoever a room belongs to stays in it, and so do the admins in a chat for expenses. */
 function belongsToRoom(report: Report, {accountID, login}: PersonalDetails): boolean {
     return accountID === report.ownerAccountID || (isPolicyExpenseChat(report) && isUserPolicyAdmin(getPolicy(report.policyID), login));
+}
+
+/** Whoever is in the chat above reads a thread anyway. Only its guests can be taken out. */
+function readsFromAbove(report: Report, {accountID}: PersonalDetails): boolean {
+    return isThread(report) && isReportParticipant(accountID, getReport(report.parentReportID));
 }
 
 /** A room for invoices is there for those who send them and for their customer. */
@@ -39,7 +44,7 @@ export function getParticipants(report: Report, {formatPhoneNumber, localeCompar
         const change = latestChanges.get(accountID);
         const participant = report.participants?.[accountID];
         const login = formatPhoneNumber(person.login ?? '');
-        const isNeeded = (isRoom && belongsToRoom(report, person)) || isPartyToInvoices(report, person);
+        const isNeeded = (isRoom && belongsToRoom(report, person)) || isPartyToInvoices(report, person) || readsFromAbove(report, person);
         const isDisabled = change?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || !!person.isOptimisticPersonalDetail;
         return {
             keyForList: String(accountID),

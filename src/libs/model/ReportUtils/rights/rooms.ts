@@ -17,6 +17,7 @@ import {
     isUserCreatedPolicyRoom,
 } from '../facts/kinds';
 import {hasChangingMembers} from '../facts/members';
+import {getRootParentReport} from '../relations/ancestry';
 import {isReportIDArchived} from '../relations/lookups';
 import {isHiddenForCurrentUser} from '../relations/people';
 import {canUserPerformWriteAction, shouldDisableRename} from './chats';
@@ -33,9 +34,10 @@ export function canManageChat(report: Report): boolean {
     return (leadsChat && hasChangingMembers(report)) || isPolicyAdmin(getPolicy(report.policyID));
 }
 
-/** Who is in the default rooms of a workspace follows from who is in the workspace. */
+/** Who is in the default rooms of a workspace follows from who is in the workspace. Guests of a thread are up to those who look after the chat above it. */
 export function canRemoveChatMembers(report: Report): boolean {
-    return canManageChat(report) && (hasChangingMembers(report) || isPolicyExpenseChat(report));
+    const chat = isChatThread(report) ? getRootParentReport({report}) : report;
+    return !!chat && canManageChat(chat) && (isChatThread(report) || hasChangingMembers(chat) || isPolicyExpenseChat(chat));
 }
 
 export function canInviteToChat(report: Report): boolean {

@@ -1,7 +1,7 @@
 import {mergeValues} from '@/korund/merge';
 import {METHOD} from '@/korund/types';
 import type {ApiResponse} from '@/types';
-import {findValue, TestClient} from '../testing';
+import {findValue, TestClient} from './TestClient';
 
 /** What somebody has written somewhere: a comment with a file, whose content is the same word. */
 export type Mark = {word: string; reportID: string; reportActionID: string; file: string};
@@ -22,9 +22,12 @@ export class Onlooker extends TestClient {
         }
     }
 
+    /** A device that has missed an answer asks with the same ID. */
+    private open = (reportID: string) => this.send('OpenReport', {reportID, writeID: `open ${reportID}`});
+
     /** Starts the app and opens a chat, if they may. Without an account they become a visitor of it. */
     async look(reportID: string): Promise<void> {
-        const opened = await this.send('OpenReport', {reportID});
+        const opened = await this.open(reportID);
         this.authToken ??= String(findValue(opened, 'session').authToken ?? '') || undefined;
         this.take(await this.send('OpenApp'));
         this.take(opened);
@@ -48,6 +51,8 @@ export class Onlooker extends TestClient {
             'a new device': await this.send('OpenApp'),
             'the search': await this.send('Search', {hash: 1, jsonQuery}),
             'older messages': await this.send('GetOlderActions', {reportID, reportActionID}),
+            'a lost answer': await this.open(reportID),
+            'a doubt': await this.send('RecheckRecords', {placeList: `report_${reportID},reportActions_${reportID}/${reportActionID}`}),
             'newer messages': await this.send('GetNewerActions', {reportID, reportActionID}),
             'the file': await (await fetch(`${this.url.slice(0, -1)}${file}?encryptedAuthToken=${this.authToken ?? ''}`)).text(),
             'its page': opened,

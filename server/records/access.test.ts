@@ -1,9 +1,8 @@
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../demo/studio';
-import {createID} from '../records/builders';
-import {findExpenseChat} from '../records/reports/reportPlaces';
-import {control, findValue, type RunningServer, startServer} from '../testing';
-import {type Mark, Onlooker} from './Onlooker';
+import {control, findValue, type Mark, Onlooker, type RunningServer, startServer} from '../testing';
+import {createID} from './builders';
+import {findExpenseChat} from './reports/reportPlaces';
 
 // Who finds what was written somewhere, by whatever way, after something else has moved.
 
@@ -90,6 +89,19 @@ const threadIn = (findPlace: () => Promise<string>) => async () => {
     return threadID;
 };
 
+const guestOf = (findThread: () => Promise<string>) => async () => {
+    const place = await findThread();
+    await done('priya', 'InviteToRoom', {reportID: place, inviteeEmails: emailOf('leo')});
+    return place;
+};
+
+async function taskOfPriya() {
+    const parentReportID = await roomOf('private')();
+    const ids = {taskReportID: threadID, createdTaskReportActionID: createID(), parentReportActionID: createID()};
+    await done('priya', 'CreateTask', {...ids, parentReportID, htmlTitle: 'Call the printer'});
+    return threadID;
+}
+
 /** In Maya's chat with Tomas. */
 async function taskForPriya() {
     const chat = Object.values(findValue(await people.maya.send('OpenApp'), 'report_') as Record<string, Report>).find(
@@ -149,6 +161,10 @@ const moveReport = (policyID: string) => () =>
 
 const putOut = (name: Name) => () => done('maya', 'RemoveFromRoom', {reportID, targetAccountIDs: people[name].accountID});
 
+const leaveThread = (name: Name) => () => done(name, 'LeaveRoom', {reportID: threadID});
+
+const takeOver = (name: Name) => () => done(name, 'AssignReportToMe', {reportID, reportActionID: createID()});
+
 const giveTaskTo = (name: Name) => () =>
     done('maya', 'EditTaskAssignee', {
         ...{taskReportID: reportID, editedTaskReportActionID: createID(), assigneeChatReportID: createID()},
@@ -164,6 +180,7 @@ const STORIES: Story[] = [
     ['an approver rejects an expense', 'noor', submittedExpense, 'maya tomas priya noor', reject, 'maya tomas priya noor'],
     ['a rejected expense goes on a report for another approver', 'noor', rejectedExpense, 'maya tomas priya noor', moveToNewDraft, 'maya tomas priya noor'],
     ['an expense goes on a report for another approver', 'noor', expenseOf('noor'), 'maya tomas priya noor', moveToNewDraft, 'maya tomas noor'],
+    ['an admin approves in place of somebody', 'noor', submittedExpense, 'maya tomas priya noor', takeOver('tomas'), 'maya tomas noor'],
     ['a report goes to another company', 'priya', expenseOf('priya'), 'maya tomas priya', moveReport(LEOS_ID), 'priya leo'],
     ['somebody else approves from now on', 'noor', expenseOf('noor'), 'maya tomas priya noor', () => submitTo('noor', 'maya'), 'maya tomas noor'],
     ['somebody else approves later reports', 'noor', submittedExpense, 'maya tomas priya noor', () => submitTo('noor', 'maya'), 'maya tomas priya noor'],
@@ -181,6 +198,8 @@ const STORIES: Story[] = [
     ],
     ["a company's room becomes private", 'priya', threadIn(roomOf('restricted')), 'maya tomas priya noor', setVisibility('private'), 'maya priya'],
     ['somebody is removed from a private room', 'maya', threadIn(roomOf('private')), 'maya priya', putOut('priya'), 'maya'],
+    ['whoever made a task is removed from its room', 'maya', taskOfPriya, 'maya priya', putOut('priya'), 'maya'],
+    ['a guest leaves a thread', 'maya', guestOf(threadIn(roomOf('private'))), 'maya priya leo', leaveThread('leo'), 'maya priya'],
     ['a colleague leaves the company', 'priya', threadIn(roomOf('restricted')), 'maya tomas priya noor', dismiss('noor'), 'maya tomas priya'],
     ['a task is given to somebody else', 'maya', taskForPriya, 'maya tomas priya', giveTaskTo('tomas'), 'maya tomas'],
 ];

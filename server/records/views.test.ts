@@ -1,10 +1,9 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {WORKSPACE_ID} from '../demo/studio';
-import {createID} from '../records/builders';
-import {findExpenseChat} from '../records/reports/reportPlaces';
-import {control, type RunningServer, startServer} from '../testing';
-import {Onlooker} from './Onlooker';
+import {control, Onlooker, type RunningServer, startServer} from '../testing';
+import {createID} from './builders';
+import {findExpenseChat} from './reports/reportPlaces';
 
 // What comes along with a record that somebody may read, and is none of their business.
 
@@ -38,11 +37,21 @@ test('who looks into a public room learns names, but neither an address nor a nu
     await maya.send('InviteToRoom', {reportID, inviteeEmails: 'nameless@example.com'});
     const say = (reportComment: string) => maya.send('AddComment', {reportID, reportActionID: createID(), reportComment});
     await say('<mention-user>@priya@example.com</mention-user> has the key');
+    const bill = {transactionID: createID(), reportActionID: createID(), amount: 1000, currency: 'USD', created: '2026-12-01', merchant: 'Cake'};
+    const splits = JSON.stringify(['maya', 'priya'].map((name) => ({email: `${name}@example.com`, amount: 500, isCreator: name === 'maya'})));
+    expect((await maya.send('SplitBill', {...bill, reportID, splits})).jsonCode).toBe(200);
     for (const client of [visitor, stranger, leo, tomas]) {
         await client.look(reportID);
     }
     await say('And <mention-user>@nameless@example.com</mention-user> the cake');
     await maya.send('InviteToRoom', {reportID, inviteeEmails: 'later@example.com'});
+    const [{reportActionID} = {reportActionID: ''}] = server.services.store.actions.listHolding('has the key').map(({action}) => action);
+    const answers = [
+        await stranger.send('OpenRoomMembersPage', {reportID}),
+        await stranger.send('RecheckRecords', {placeList: `report_${reportID},reportActions_${reportID}/${reportActionID}`}),
+        await stranger.send('OpenReport', {reportID: createID(), createdReportActionID: createID(), parentReportActionID: reportActionID}),
+    ];
+    expect(answers.map((answer) => [answer.jsonCode, /[\w.]+@example\.com/.exec(JSON.stringify(answer))])).toEqual(answers.map(() => [200, null]));
     for (const client of [visitor, stranger]) {
         const device = await client.readDevice();
         expect(device).toContain('Maya Lindqvist');
@@ -94,7 +103,8 @@ test('a part of a split expense that goes to another company says nothing of the
     const moved = await priya.send('ChangeTransactionsReport', {transactionList: parts[0]?.transactionID, reportID: elsewhere.iouReportID});
     expect(moved.jsonCode).toBe(200);
     await leo.look(elsewhere.iouReportID);
-    const device = await leo.readDevice();
+    const recheck = await leo.send('RecheckRecords', {placeList: memberKey(TRANSACTION, whole.transactionID)});
+    const device = `${await leo.readDevice()} ${JSON.stringify(recheck)}`;
     expect([device.includes('"Part"'), device.includes(memberKey(TRANSACTION, whole.transactionID)), device.includes('Whole dinner')]).toEqual([
         true,
         true,
@@ -102,4 +112,19 @@ test('a part of a split expense that goes to another company says nothing of the
     ]);
     expect(JSON.stringify(await priya.send('OpenApp'))).toContain('Whole dinner');
     expect(await maya.send('OpenApp').then((answer) => JSON.stringify(answer))).toContain('"Part"');
+});
+
+test('a copilot whose rights are narrowed keeps nothing of what they no longer see', async () => {
+    const {leo, maya} = people;
+    server.services.database.run('INSERT INTO delegates (ownerID, delegateID, role) VALUES (?, ?, ?)', maya.accountID, leo.accountID, 'all');
+    leo.authToken = String((await leo.send('ConnectAsDelegate', {to: 'maya@example.com'})).restrictedToken);
+    await leo.look('0');
+    expect(await leo.readDevice()).toContain('"bankAccountList":{');
+    await maya.send('ResendValidateCode');
+    const sent = {delegateEmail: 'leo@example.com', role: 'submitter', validateCode: await maya.readCode('maya@example.com')};
+    expect((await maya.send('UpdateDelegateRole', sent)).jsonCode).toBe(200);
+    // The app is told to load everything anew.
+    expect(await leo.readDevice()).toContain('nvp_reconnectAppIfFullReconnectBefore');
+    await leo.look('0');
+    expect(await leo.readDevice()).not.toContain('"bankAccountList":{');
 });
