@@ -36,7 +36,7 @@ function FamilyPage({family}: {family: Family}) {
     }, [isOffline]);
 
     return (
-        <ScrollView {...{tabIndex: 0}} role="region" aria-label={family.name} style={styles.appBG}>
+        <ScrollView tabIndex={0} role="region" aria-label={family.name} style={styles.appBG}>
             <View {...{dataSet: {ready: true}}} style={[styles.p5, styles.gap5]}>
                 <Text style={styles.textHeadlineH1}>{family.name}</Text>
                 <View style={[styles.flexRow, styles.flexWrap, styles.gap5]}>

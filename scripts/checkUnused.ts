@@ -1,6 +1,6 @@
 /**
  * Finds files and exports that nobody uses. Names that were agreed upon stay although nothing calls them yet: they stand in `unused/agreedNames.json`,
- * by their files. A row there that is used by now, or gone, has to go too.
+ * by their files, and are marked as deprecated where they are declared. A row there that is used by now, or gone, has to go too.
  */
 import {spawnSync} from 'node:child_process';
 import {readFileSync, writeFileSync} from 'node:fs';
@@ -43,7 +43,7 @@ const compare = (some: Names, others: Names, advice: string) =>
     );
 const problems = [
     ...compare(unused, agreed, 'is used by nobody: take it away, or the word "export" before it.'),
-    ...compare(agreed, unused, 'is used by now, or gone: take it off scripts/unused/agreedNames.json.'),
+    ...compare(agreed, unused, 'is used by now, or gone: take it off scripts/unused/agreedNames.json, and the mark off its declaration.'),
 ];
 console.log(problems.length > 0 ? problems.join('\n') : `Nothing is unused but ${Object.values(agreed).flat().length} agreed names.`);
 process.exit(problems.length > 0 ? 1 : 0);

@@ -8,7 +8,7 @@ import {WORKSPACE_ID} from './demo/studio';
 import {TOMAS_CARD_ID} from './demo/year';
 import {canReadReport} from './records/access';
 import {createID} from './records/builders';
-import {control, findValue, type RunningServer, startServer, TestClient} from './testing';
+import {control, findValue, type RunningServer, signInTo, startServer, TestClient} from './testing';
 
 // Every command there is, with IDs that it must not follow: of other people's records, reserved ones, and one's own of the wrong kind.
 
@@ -221,11 +221,7 @@ async function signUpStranger(): Promise<TestClient> {
     return stranger;
 }
 
-async function signIn(login: string): Promise<TestClient> {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-}
+const signIn = (login: string) => signInTo(server, login);
 
 /** Somebody of the same workspace, who has no part in what is between the others. */
 const signInColleague = () => signIn('priya@example.com');

@@ -35,14 +35,26 @@ export async function fillWithExpenses(count: number): Promise<void> {
         people[ownerAccountID] = {accountID: ownerAccountID, login: `person${ownerAccountID}@example.com`, displayName: `Person ${ownerAccountID}`};
         records[memberKey(REPORT, chatReportID)] ??= {
             ...common,
-            ...{reportID: chatReportID, reportName: '', type: TYPE.CHAT, chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT, iouReportID: reportID},
+            reportID: chatReportID,
+            reportName: '',
+            type: TYPE.CHAT,
+            chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT,
+            iouReportID: reportID,
             isOwnPolicyExpenseChat: ownerAccountID === OWN_ID,
         } satisfies Report;
         records[memberKey(REPORT, reportID)] = {
             ...common,
             ...state,
-            ...{reportID, reportName: `Report ${number}`, type: TYPE.EXPENSE, chatReportID, parentReportID: chatReportID, parentReportActionID: previewID},
-            ...{managerID: OWN_ID, currency: 'USD', total: -1000 * EXPENSES_PER_REPORT, transactionCount: EXPENSES_PER_REPORT},
+            reportID,
+            reportName: `Report ${number}`,
+            type: TYPE.EXPENSE,
+            chatReportID,
+            parentReportID: chatReportID,
+            parentReportActionID: previewID,
+            managerID: OWN_ID,
+            currency: 'USD',
+            total: -1000 * EXPENSES_PER_REPORT,
+            transactionCount: EXPENSES_PER_REPORT,
         } satisfies Report;
         const preview = {
             reportActionID: previewID,
@@ -76,8 +88,16 @@ export async function fillWithExpenses(count: number): Promise<void> {
         [KORUNDKEYS.NETWORK]: {isOffline: true},
         [KORUNDKEYS.PERSONAL_DETAILS_LIST]: people,
         [memberKey(POLICY, POLICY_ID)]: {
-            ...{id: POLICY_ID, name: 'Studio', type: CONST.POLICY.TYPE.TEAM, role: CONST.POLICY.ROLE.ADMIN, owner: email, approver: email},
-            ...{outputCurrency: 'USD', requiresCategory: true, isPolicyExpenseChatEnabled: true, approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC},
+            id: POLICY_ID,
+            name: 'Studio',
+            type: CONST.POLICY.TYPE.TEAM,
+            role: CONST.POLICY.ROLE.ADMIN,
+            owner: email,
+            approver: email,
+            outputCurrency: 'USD',
+            requiresCategory: true,
+            isPolicyExpenseChatEnabled: true,
+            approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
         },
     });
     // Until the state of every report is known.

@@ -49,8 +49,17 @@ const controls = (name: string, changes: Partial<ComponentProps<typeof VideoPlay
         <>
             <ReceiptImage source={PICTURE} />
             <VideoPlayerControls
-                {...{duration: 83_000, position: 31_000, isPlaying: true, small: false, shouldShowTime: true, controlsStatus: SHOW, style: {bottom: 8}}}
-                {...{togglePlayCurrentVideo: nothing, seekPosition: nothing, enterFullScreen: nothing, showPopoverMenu: nothing}}
+                duration={83_000}
+                position={31_000}
+                isPlaying
+                small={false}
+                shouldShowTime
+                controlsStatus={SHOW}
+                style={{bottom: 8}}
+                togglePlayCurrentVideo={nothing}
+                seekPosition={nothing}
+                enterFullScreen={nothing}
+                showPopoverMenu={nothing}
                 {...changes}
             />
         </>,

@@ -44,7 +44,7 @@ function LongList() {
 /** Opened by a button, so that a measurement can tell how long that takes. */
 function OpenedLongList() {
     const [isOpen, setIsOpen] = useState(new URLSearchParams(location.search).get('closed') === null);
-    return isOpen ? <LongList /> : <View {...{onClick: () => setIsOpen(true)}} testID="open-long-list" style={{height: 40, backgroundColor: 'gray'}} />;
+    return isOpen ? <LongList /> : <View onClick={() => setIsOpen(true)} testID="open-long-list" style={{height: 40, backgroundColor: 'gray'}} />;
 }
 
 export const longList: Family = {

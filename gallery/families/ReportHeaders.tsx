@@ -22,7 +22,11 @@ const CHAT = anExpenseChat({reportID: '820', policyID: WORKSPACE.id, policyName:
 
 const ofBen = (fields: Partial<Report>) =>
     anExpenseReport({
-        ...{policyID: WORKSPACE.id, chatReportID: CHAT.reportID, parentReportID: CHAT.reportID, ownerAccountID: BEN.accountID, managerID: MAYA.accountID},
+        policyID: WORKSPACE.id,
+        chatReportID: CHAT.reportID,
+        parentReportID: CHAT.reportID,
+        ownerAccountID: BEN.accountID,
+        managerID: MAYA.accountID,
         ...STATE.submitted,
         ...fields,
     });

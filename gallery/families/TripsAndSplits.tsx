@@ -38,16 +38,21 @@ function Stops({places, takenUp, repeated}: StopsProps) {
 }
 
 const part = (place: number, fields: Partial<SplitRow> = {}): SplitRow => ({
-    ...{
-        transactionID: `${place}`,
-        keyForList: `${place}`,
-        place,
-        created: '2026-03-01',
-        headerText: 'Mar 1 • Cash',
-        merchant: 'Hotel Tejo',
-        detailsText: 'Travel',
-    },
-    ...{amount: 5000, originalAmount: 20_000, percentage: 25, currency: 'USD', isSelected: false, isEditable: true, statusNum: 0, reportID: '1'},
+    transactionID: `${place}`,
+    keyForList: `${place}`,
+    place,
+    created: '2026-03-01',
+    headerText: 'Mar 1 • Cash',
+    merchant: 'Hotel Tejo',
+    detailsText: 'Travel',
+    amount: 5000,
+    originalAmount: 20_000,
+    percentage: 25,
+    currency: 'USD',
+    isSelected: false,
+    isEditable: true,
+    statusNum: 0,
+    reportID: '1',
     ...fields,
 });
 

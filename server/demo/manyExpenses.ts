@@ -35,7 +35,10 @@ export function fillManyExpenses(services: Services, records: Records, count = 2
             const on = timesOfMonth(clock.now(), monthsAgo);
             const bought = pickPurchases(PURCHASES, number, EXPENSES_PER_REPORT, on);
             addPastReport(store, {
-                ...{chat, on, managerID: owner.accountID, state: STATE_BY_MONTHS_AGO[monthsAgo] ?? 'paid'},
+                chat,
+                on,
+                managerID: owner.accountID,
+                state: STATE_BY_MONTHS_AGO[monthsAgo] ?? 'paid',
                 expenses: bought.map((expense, place) => (place % 3 ? expense : {...expense, ...paidWith(card, expense.created)})),
                 fields: {reportName: nameMonth(on(1))},
             });

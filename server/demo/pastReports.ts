@@ -109,9 +109,23 @@ export function addPastReport(store: RecordStore, past: PastReport): Report {
     const quiet = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER};
     const isSubmitted = state !== 'draft' && fields?.type !== TYPE.INVOICE;
     const report: Report = {
-        ...{reportID, type: TYPE.EXPENSE, created, currency: USD, ownerAccountID, managerID, policyID, policyName, ...STATES[state]},
-        ...{chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewID},
-        ...{total, nonReimbursableTotal, unheldTotal: total, unheldNonReimbursableTotal: nonReimbursableTotal, transactionCount: expenses.length},
+        reportID,
+        type: TYPE.EXPENSE,
+        created,
+        currency: USD,
+        ownerAccountID,
+        managerID,
+        policyID,
+        policyName,
+        ...STATES[state],
+        chatReportID: chat.reportID,
+        parentReportID: chat.reportID,
+        parentReportActionID: previewID,
+        total,
+        nonReimbursableTotal,
+        unheldTotal: total,
+        unheldNonReimbursableTotal: nonReimbursableTotal,
+        transactionCount: expenses.length,
         ...(isSubmitted && {submitted: on(26)}),
         ...(isSubmitted && (state === 'approved' || state === 'paid') && {approved: on(27)}),
         ...(past.exportedTo === 'Xero' && {isExportedToIntegration: true}),
@@ -138,8 +152,14 @@ export function addPastReport(store: RecordStore, past: PastReport): Report {
         ...buildComment(created, ownerAccountID, escapeHTML(report.reportName ?? ''), report.reportName, previewID),
         actionName: ACTIONS.TYPE.REPORT_PREVIEW,
         originalMessage: {linkedReportID: reportID},
-        ...{childReportID: reportID, childType: report.type, childReportName: report.reportName, childMoneyRequestCount: expenses.length},
-        ...{childOwnerAccountID: ownerAccountID, childManagerAccountID: managerID, childStateNum: report.stateNum, childStatusNum: report.statusNum},
+        childReportID: reportID,
+        childType: report.type,
+        childReportName: report.reportName,
+        childMoneyRequestCount: expenses.length,
+        childOwnerAccountID: ownerAccountID,
+        childManagerAccountID: managerID,
+        childStateNum: report.stateNum,
+        childStatusNum: report.statusNum,
     });
     return report;
 }

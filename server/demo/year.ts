@@ -56,7 +56,11 @@ function addCardHolders(records: Records, {festival}: Places, {jonas, elif}: Cre
 /** One feed of company cards, which the festival's admins see. */
 function addCards(records: Records, {festival, tomas}: Places, crew: Crew) {
     const build = (cardID: number, accountID: number, lastFourPAN: string): Card => ({
-        ...{cardID, accountID, lastFourPAN, bank: FEED, fundID: String(FESTIVAL_FUND_ID)},
+        cardID,
+        accountID,
+        lastFourPAN,
+        bank: FEED,
+        fundID: String(FESTIVAL_FUND_ID),
         cardName: `411111XXXXXX${lastFourPAN}`,
         state: CONST.LEDGERRA_CARD.STATE.OPEN,
     });
@@ -90,7 +94,12 @@ function buildDistance(miles: number, created: string): PastExpense {
 /** What only some months have. */
 function listRarities(monthsAgo: number, on: (day: number) => string): PastExpense[] {
     const flight = (startDay: string): PastExpense => ({
-        ...{merchant: 'Atlantic Air', amount: 61_200, category: 'Travel: Flights', tag: 'Europe:Lisbon', created: on(8), hasEReceipt: true},
+        merchant: 'Atlantic Air',
+        amount: 61_200,
+        category: 'Travel: Flights',
+        tag: 'Europe:Lisbon',
+        created: on(8),
+        hasEReceipt: true,
         receipt: {reservationList: [{type: RESERVATION_TYPE.FLIGHT, reservationID: createID(), start: {date: startDay}}]},
     });
     const subRates = [{id: 'F0E1D2C3B4A500220', name: 'Full day', rate: 6800, quantity: 2}];
@@ -219,7 +228,10 @@ export function addYearOfExpenses(services: Services, records: Records, places: 
             fields: {reportName: `Studio, ${nameMonth(on(1))}`, fieldList: buildFields(monthsAgo, on)},
         });
         const ofFestival = addPastReport(store, {
-            ...{...month, chat, state: stateOf('outstanding'), isPaidByBank: true},
+            ...month,
+            chat,
+            state: stateOf('outstanding'),
+            isPaidByBank: true,
             ...(monthsAgo === 1 && {chat: tomasChat, managerID: places.tomas}),
             ...(monthsAgo > 3 && {exportedTo: 'Xero'}),
             expenses: [

@@ -60,7 +60,10 @@ const listMessages = (reportID: string) =>
 
 const exportReport = (client: TestClient, reportID: string, isAgain?: boolean) =>
     client.send('ReportExport', {
-        ...{reportIDList: reportID, connectionName: QBO, type: 'MANUAL', isAgain},
+        reportIDList: reportID,
+        connectionName: QBO,
+        type: 'MANUAL',
+        isAgain,
         optimisticReportActions: JSON.stringify({[reportID]: createID()}),
     });
 

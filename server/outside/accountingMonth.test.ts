@@ -105,14 +105,21 @@ class Month {
 
     exportByHand = () =>
         this.send(this.maya, 'ReportExport', {
-            ...{reportIDList: this.reportID, connectionName: this.name, type: 'MANUAL'},
+            reportIDList: this.reportID,
+            connectionName: this.name,
+            type: 'MANUAL',
             optimisticReportActions: JSON.stringify({[this.reportID]: createID()}),
         });
 
     addAccount = () =>
         this.send(this.tomas, 'AddPersonalBankAccount', {
-            ...{addressName: 'Checking', routingNumber: '011401533', accountNumber: '1111222233331111', isSavings: false},
-            ...{plaidAccountID: 'harbourChecking', plaidAccessToken: 'access-1', setupType: 'plaid'},
+            addressName: 'Checking',
+            routingNumber: '011401533',
+            accountNumber: '1111222233331111',
+            isSavings: false,
+            plaidAccountID: 'harbourChecking',
+            plaidAccessToken: 'access-1',
+            setupType: 'plaid',
         });
 
     private async approve(reimbursable: boolean): Promise<string> {

@@ -131,7 +131,8 @@ test('a system is disconnected by whoever means it, and takes along only what wo
     const key = memberKey(LEDGERRA_CARD_CONTINUOUS_RECONCILIATION_CONNECTION, workspaceAccountID);
     const reconcile = () =>
         change('ToggleCardContinuousReconciliation', {
-            ...{workspaceAccountID, shouldUseContinuousReconciliation: true},
+            workspaceAccountID,
+            shouldUseContinuousReconciliation: true,
             ledgerraCardContinuousReconciliationConnection: 'intacct',
         });
     await reconcile();

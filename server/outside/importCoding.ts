@@ -100,7 +100,12 @@ type ListField = {fieldID: string; name: string; names: readonly string[]; order
 function buildField({fieldID, name, names, orderWeight, former}: ListField): PolicyReportField {
     const {defaultValue = '', disabledOptions = [], values = []} = former ?? {};
     return {
-        ...{fieldID, name, type: CONST.REPORT_FIELD_TYPES.LIST, target: CONST.REPORT.TYPE.EXPENSE, orderWeight, deletable: true},
+        fieldID,
+        name,
+        type: CONST.REPORT_FIELD_TYPES.LIST,
+        target: CONST.REPORT.TYPE.EXPENSE,
+        orderWeight,
+        deletable: true,
         defaultValue: names.includes(defaultValue) ? defaultValue : '',
         values: [...names],
         disabledOptions: names.map((one) => !!disabledOptions[values.indexOf(one)]),

@@ -9,19 +9,16 @@ import {FESTIVAL_ID} from '../demo/festival';
 import {FESTIVAL_FUND_ID} from '../demo/year';
 import {createID} from '../records/builders';
 import {findExpenseChat} from '../records/reports/reportPlaces';
-import {control, type RunningServer, startServer, TestClient} from '../testing';
+import {control, type RunningServer, signInPeople, startServer, type TestClient} from '../testing';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 let server: RunningServer;
-const people = {} as Record<'maya' | 'priya' | 'tomas', TestClient>;
+let people: Record<'maya' | 'priya' | 'tomas', TestClient>;
 
 beforeEach(async () => {
     server = await startServer({isDev: true});
-    for (const name of ['maya', 'priya', 'tomas'] as const) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
+    people = await signInPeople(server, ['maya', 'priya', 'tomas']);
 });
 afterEach(() => server.close());
 

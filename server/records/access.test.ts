@@ -56,8 +56,15 @@ const chatOf = (name: Name, policyID = WORKSPACE_ID) => findExpenseChat(server.s
 
 const spend = (name: Name, place: Parameters<Onlooker['send']>[1]) =>
     done(name, 'RequestMoney', {
-        ...{transactionID, iouReportID: reportID, transactionThreadReportID: threadID, reportActionID: createID()},
-        ...{amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper & Co', ...place},
+        transactionID,
+        iouReportID: reportID,
+        transactionThreadReportID: threadID,
+        reportActionID: createID(),
+        amount: 2500,
+        currency: 'USD',
+        created: '2026-12-01',
+        merchant: 'Paper & Co',
+        ...place,
     });
 
 const expenseOf = (name: Name) => async () => {
@@ -109,8 +116,14 @@ async function taskForPriya() {
             type === 'chat' && !chatType && Object.keys(participants).join() === `${people.maya.accountID},${people.tomas.accountID}`,
     );
     await done('maya', 'CreateTask', {
-        ...{taskReportID: reportID, createdTaskReportActionID: createID(), parentReportID: chat?.reportID, parentReportActionID: createID()},
-        ...{htmlTitle: 'Call the printer', assignee: emailOf('priya'), assigneeAccountID: people.priya.accountID, assigneeChatReportID: createID()},
+        taskReportID: reportID,
+        createdTaskReportActionID: createID(),
+        parentReportID: chat?.reportID,
+        parentReportActionID: createID(),
+        htmlTitle: 'Call the printer',
+        assignee: emailOf('priya'),
+        assigneeAccountID: people.priya.accountID,
+        assigneeChatReportID: createID(),
     });
     return reportID;
 }
@@ -120,11 +133,7 @@ async function taskForPriya() {
 const moveTo = (policyID?: string) => async () => {
     const target = policyID ? createID() : '0';
     if (policyID) {
-        await spend('priya', {
-            ...{chatReportID: chatOf('priya', policyID), iouReportID: target},
-            transactionID: createID(),
-            transactionThreadReportID: createID(),
-        });
+        await spend('priya', {chatReportID: chatOf('priya', policyID), iouReportID: target, transactionID: createID(), transactionThreadReportID: createID()});
     }
     await done('priya', 'ChangeTransactionsReport', {transactionList: transactionID, reportID: target});
 };
@@ -138,8 +147,13 @@ const dismiss = (name: Name) => () => done('maya', 'DeleteMembersFromWorkspace',
 
 const reject = () =>
     done('priya', 'RejectMoneyRequest', {
-        ...{transactionID, reportID, comment: 'Which client was that for?', rejectedToReportID: createID(), movedReportActionID: createID()},
-        ...{rejectedActionReportActionID: createID(), rejectedCommentReportActionID: createID()},
+        transactionID,
+        reportID,
+        comment: 'Which client was that for?',
+        rejectedToReportID: createID(),
+        movedReportActionID: createID(),
+        rejectedActionReportActionID: createID(),
+        rejectedCommentReportActionID: createID(),
     });
 
 async function rejectedExpense() {
@@ -152,7 +166,7 @@ async function rejectedExpense() {
 async function moveToNewDraft() {
     await submitTo('noor', 'maya');
     const target = createID();
-    await spend('noor', {...{chatReportID: chatOf('noor'), iouReportID: target}, transactionID: createID(), transactionThreadReportID: createID()});
+    await spend('noor', {chatReportID: chatOf('noor'), iouReportID: target, transactionID: createID(), transactionThreadReportID: createID()});
     await done('noor', 'ChangeTransactionsReport', {transactionList: transactionID, reportID: target});
 }
 
@@ -167,8 +181,11 @@ const takeOver = (name: Name) => () => done(name, 'AssignReportToMe', {reportID,
 
 const giveTaskTo = (name: Name) => () =>
     done('maya', 'EditTaskAssignee', {
-        ...{taskReportID: reportID, editedTaskReportActionID: createID(), assigneeChatReportID: createID()},
-        ...{assignee: emailOf(name), assigneeAccountID: people[name].accountID},
+        taskReportID: reportID,
+        editedTaskReportActionID: createID(),
+        assigneeChatReportID: createID(),
+        assignee: emailOf(name),
+        assigneeAccountID: people[name].accountID,
     });
 
 type Story = [what: string, author: Name, begin: () => Promise<string>, before: string, change: () => Promise<unknown>, after: string];

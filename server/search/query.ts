@@ -94,7 +94,10 @@ export const searchQuery: Parameter<Query> = {
         }
         const statuses = textList.read(status);
         return {
-            ...{type, statuses, groupBy, offset},
+            type,
+            statuses,
+            groupBy,
+            offset,
             status: status.startsWith('[') ? statuses : status,
             policyIDs: policyID,
             filter: filters === undefined ? undefined : joinCards(readFilter(filters, {nodes: MOST_NODES, values: MOST_VALUES})),

@@ -9,19 +9,16 @@ import {FESTIVAL_ID} from '../demo/festival';
 import {fillState} from '../demo/states';
 import {createID} from '../records/builders';
 import {getAmountDue} from '../records/reports/moneyReports';
-import {type RunningServer, startServer, TestClient} from '../testing';
+import {type RunningServer, signInPeople, startServer, TestClient} from '../testing';
 import {searchAll} from './testing/searchAll';
 import {getWithdrawalKey} from './withdrawals';
 
 let server: RunningServer;
-const people: Record<string, TestClient> = {};
+let people: Record<string, TestClient> = {};
 
 async function start(): Promise<void> {
     server = await startServer({isDev: true});
-    for (const name of ['maya', 'tomas', 'priya', 'leo', 'nora']) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
+    people = await signInPeople(server, ['maya', 'tomas', 'priya', 'leo', 'nora']);
 }
 
 const as = (name: string) => people[name] ?? new TestClient(server.url);

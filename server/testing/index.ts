@@ -2,4 +2,5 @@ export type {ControlOrder} from '../dev/control';
 export {type RunningServer, startServer} from '../startServer';
 export {type Mark, Onlooker} from './Onlooker';
 export {readPDF} from './readPDF';
+export {signInPeople, signInTo} from './signIn';
 export {control, findValue, TestClient} from './TestClient';

@@ -38,7 +38,11 @@ export const ROUTES = {
     ...DEBUG_ROUTES,
 } as const;
 
-/** The last segment of the pages that confirm the user's login before they go on. */
+/**
+ * The last segment of the pages that confirm the user's login before they go on.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export const VERIFY_ACCOUNT = 'verify-account';
 
 /** Parameters that a screen shares with the pages opened from it, beside those of its own path. */

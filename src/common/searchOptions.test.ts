@@ -2,7 +2,8 @@ import {StringUtils} from './StringUtils';
 import {searchOptions} from './searchOptions';
 
 const STATES = Object.entries({CA: 'California', NY: 'New York', OR: 'Oregon', NC: 'North Carolina', AR: 'Arkansas', AZ: 'Arizona'}).map(([value, text]) => ({
-    ...{value, text},
+    value,
+    text,
     searchValue: StringUtils.sanitizeString(value + text),
 }));
 

@@ -53,7 +53,9 @@ async function open(tab: Tab = new Map(), writeText = (key: string, text: string
     };
     const store = createKorund();
     store.init({
-        ...{keys: KEYS, log, storage},
+        keys: KEYS,
+        log,
+        storage,
         windowRecords: {keys: [LETTER, PAGES], clearingKey: LAST_CLEARING},
         sealedFields: {[LETTER]: ['password']},
         sealer: {seal: (text) => Buffer.from(text).toString('base64'), open: (sealed) => Buffer.from(sealed, 'base64').toString()},

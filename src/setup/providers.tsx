@@ -39,9 +39,6 @@ import {KYCWallContextProvider} from '@/hooks/expenses/KYCWallContext';
 
 type Provider = ComponentType<{children: ReactNode}>;
 
-/** Keeps the place of a provider whose feature is not in the app yet. */
-const Reserved: Provider = ({children}) => children;
-
 /** From the outermost to the innermost. The order matters: each may read the ones before it. */
 export const PROVIDERS: readonly Provider[] = [
     KorundListItemProvider,
@@ -54,11 +51,9 @@ export const PROVIDERS: readonly Provider[] = [
     SearchContextProvider,
     PortalHost,
     LocaleContextProvider,
-    Reserved, // PopoverContextProvider
     CurrentReportIDContextProvider,
     ScrollOffsetContextProvider,
     AttachmentModalContextProvider,
-    Reserved, // PickerStateProvider
     EnvironmentProvider,
     CustomStatusBarAndBackgroundContextProvider,
     ActiveElementRoleProvider,

@@ -8,7 +8,12 @@ export {DefaultStyleUtils, defaultStyles} from './defaults';
 export {type FontFamilyKey, FontUtils, loadAppFonts, UPRIGHT_TEXT_FAMILY} from './fonts';
 export {LedgerraIcons} from './icons/LedgerraIcons';
 export {merchantCategoryIcons} from './icons/merchantCategoryIcons';
-export {type ImageAsset, isVectorAsset, type VectorAsset, type VectorAssetProps} from './icons/types';
+export {
+    type ImageAsset,
+    isVectorAsset,
+    type VectorAsset,
+    /** @deprecated Nothing uses this. It stays because its name is agreed. */ type VectorAssetProps,
+} from './icons/types';
 export {eReceiptBackgrounds} from './illustrations/eReceiptBackgrounds';
 export {defaultIllustrations, type ThemeIllustrations, themeIllustrations} from './illustrations/themeIllustrations';
 export * from './lazyAssets';

@@ -22,6 +22,7 @@ export const loadIllustration = (name: IllustrationName) => illustrations.loadAs
 
 export const loadLedgerraIconsChunk = ledgerraIcons.loadChunk;
 export const getLedgerraIconsChunk = ledgerraIcons.getChunk;
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const loadLedgerraIcon = (name: LazyLedgerraIconName) => ledgerraIcons.loadAsset(name);
 
 export type {IllustrationName, LazyLedgerraIconName};

@@ -5,11 +5,16 @@ import type {ThemeStyles} from './sheet';
 import type {ThemeColors} from './themes';
 import {platformLength} from './utils/webStyle';
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const containerComposeStyles = (styles: ThemeStyles): ViewStyle[] => [styles.textInputComposeSpacing];
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const compactContentContainerStyles = (styles: ThemeStyles): ViewStyle => styles.alignItemsCenter;
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const getNavigationModalCardStyles = () => ({height: '100%'}) as const;
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const getSuccessReportCardLostIllustrationStyle = () => ({height: '60%'}) as const;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const getReceiptDropZoneViewStyle = (theme: ThemeColors, margin: number, paddingVertical: number): ViewStyle => ({
     borderRadius: StyleVariables.componentBorderRadiusLarge,
     borderColor: theme.borderFocus,
@@ -24,6 +29,7 @@ export const getReceiptDropZoneViewStyle = (theme: ThemeColors, margin: number, 
     flex: 1,
 });
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const createReportActionContextMenuStyleUtils = ({theme, styles}: {theme: ThemeColors; styles: ThemeStyles}) => ({
     getReportActionContextMenuStyles: (isMini: boolean, shouldRemovePadding: boolean): ViewStyle[] => {
         if (isMini) {

@@ -1,5 +1,6 @@
 export * from './actions';
 export * from './expenses';
+export * from './owners';
 export * from './people';
 export * from './reports';
 export * from './store';

@@ -44,8 +44,15 @@ export async function makeReport(
     const chatReportID = server.services.store.getReport(reportID)?.chatReportID;
     const add = (expense: Spent) =>
         send(owner, 'RequestMoney', {
-            ...{transactionID: createID(), reportActionID: createID(), transactionThreadReportID: createID(), iouReportID: reportID, chatReportID},
-            ...{currency: 'USD', created: '2024-03-01', category: 'Travel', ...expense},
+            transactionID: createID(),
+            reportActionID: createID(),
+            transactionThreadReportID: createID(),
+            iouReportID: reportID,
+            chatReportID,
+            currency: 'USD',
+            created: '2024-03-01',
+            category: 'Travel',
+            ...expense,
         });
     for (const expense of expenses) {
         await add(expense);

@@ -89,8 +89,15 @@ async function live(): Promise<Scene> {
     await lender.signIn(TOMAS);
     const loanID = createID();
     await lender.send('RequestMoney', {
-        ...{transactionID: createID(), reportActionID: createID(), iouReportID: loanID, chatReportID: createID(), debtorEmail: 'priya@example.com'},
-        ...{amount: 1250, currency: 'USD', created: '2026-01-15', merchant: 'Cinema'},
+        transactionID: createID(),
+        reportActionID: createID(),
+        iouReportID: loanID,
+        chatReportID: createID(),
+        debtorEmail: 'priya@example.com',
+        amount: 1250,
+        currency: 'USD',
+        created: '2026-01-15',
+        merchant: 'Cinema',
     });
     const waiting = spend(priya, world.findExpenseChat(priya, FESTIVAL_ID));
     await world.settle();
@@ -101,10 +108,7 @@ async function live(): Promise<Scene> {
     const [ownID = ''] = getStore()
         .listPoliciesOf(tomas.accountID)
         .filter((policyID) => getStore().getPolicy(policyID)?.name === 'Reef Tours');
-    return {
-        ...{...people, chatID, ownID},
-        ...{debtID: debt.reportID, draftID: draft.reportID, loanID, taskID: task.reportID, waitingID: waiting.reportID},
-    };
+    return {...people, chatID, ownID, debtID: debt.reportID, draftID: draft.reportID, loanID, taskID: task.reportID, waitingID: waiting.reportID};
 }
 
 /** The fields and columns in which an account still stands. */

@@ -42,7 +42,9 @@ function computeOn(device: Device, formula: string, reportID: string): string {
     return actions.compute(
         formula,
         report && {
-            ...{report, policy: app.Korund.get(memberKey(POLICY, report.policyID ?? '')), reportTransactions: actions.getReportTransactions(reportID)},
+            report,
+            policy: app.Korund.get(memberKey(POLICY, report.policyID ?? '')),
+            reportTransactions: actions.getReportTransactions(reportID),
             submitterPersonalDetails: actions.getPersonalDetail(report.ownerAccountID),
             managerPersonalDetails: actions.getPersonalDetail(report.managerID),
         },

@@ -221,9 +221,12 @@ test('what names the categories, tags, taxes, rates and fields of a company foll
         participantParams: {participant},
         policyParams: {policy: getPolicy(priya)},
         transactionParams: {
-            ...{currency: 'USD', created: '2026-01-07'},
+            currency: 'USD',
+            created: '2026-01-07',
             customUnit: {
-                ...{customUnitID: days.customUnitID, customUnitRateID: PORTUGAL, subRates: subRates.slice(0, 1).map((line) => ({...line, quantity: 1}))},
+                customUnitID: days.customUnitID,
+                customUnitRateID: PORTUGAL,
+                subRates: subRates.slice(0, 1).map((line) => ({...line, quantity: 1})),
                 attributes: {dates: {start: '2026-01-05 08:00:00', end: '2026-01-07 18:00:00'}},
             },
         },
@@ -244,7 +247,10 @@ test('nothing leads to an expense, a report, a card, an account, a person or a w
     maya.actions.setPolicyCategoryApprover(ID, FLIGHTS, TOMAS);
     maya.actions.setInvoicingTransferBankAccount(RESERVE_ID, ID);
     maya.actions.setWorkspaceReimbursement({
-        ...{policyID: ID, reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES, bankAccountID: RESERVE_ID, reimburserEmail: MAYA},
+        policyID: ID,
+        reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
+        bankAccountID: RESERVE_ID,
+        reimburserEmail: MAYA,
         shouldUpdateLastPaymentMethod: true,
     });
     maya.actions.setDefaultWorkspace(ID);

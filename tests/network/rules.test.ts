@@ -127,11 +127,7 @@ test.each<[string, Step[]]>([
                     getRate(d, 'Car').map((rate) => ({...rate, rate: 81.5})),
                 ),
             (a, d) =>
-                a.createPolicyDistanceRate(ID, getDistance(d).customUnitID, {
-                    ...{customUnitRateID: 'ABC', name: 'Boat', currency: 'USD'},
-                    rate: 100,
-                    enabled: true,
-                }),
+                a.createPolicyDistanceRate(ID, getDistance(d).customUnitID, {customUnitRateID: 'ABC', name: 'Boat', currency: 'USD', rate: 100, enabled: true}),
             (a, d) => a.enablePolicyDistanceRates(ID, false, getDistance(d)),
         ],
     ],

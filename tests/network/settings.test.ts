@@ -125,9 +125,17 @@ describe.each([
         const {store} = world.server.services;
         const key = memberKey(POLICY, ID);
         const begin = {
-            ...{type, outputCurrency, approvalMode: APPROVAL_MODE.BASIC, approver: MAYA, reimbursementChoice: REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL},
-            ...{autoReporting: true, autoReportingFrequency: AUTO_REPORTING_FREQUENCIES.WEEKLY, harvesting: {enabled: true}, requiresCategory: false},
-            ...{areRulesEnabled: type === CORPORATE, shouldShowAutoApprovalOptions: false},
+            type,
+            outputCurrency,
+            approvalMode: APPROVAL_MODE.BASIC,
+            approver: MAYA,
+            reimbursementChoice: REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
+            autoReporting: true,
+            autoReportingFrequency: AUTO_REPORTING_FREQUENCIES.WEEKLY,
+            harvesting: {enabled: true},
+            requiresCategory: false,
+            areRulesEnabled: type === CORPORATE,
+            shouldShowAutoApprovalOptions: false,
         };
         const studio = store.getPolicy(ID);
         store.set(key, studio && {...studio, ...begin});

@@ -47,7 +47,11 @@ async function waitUntilTomasSees(reportID: string, text: string): Promise<void>
 async function watchTomasType(reportID: string): Promise<void> {
     const {APP_KEY, CLUSTER, HOST, PORT} = CONFIG.PUSHER;
     const client = new RealTimeClient(APP_KEY, {
-        ...{cluster: CLUSTER, wsHost: HOST, wsPort: PORT, forceTLS: false, enabledTransports: ['ws']},
+        cluster: CLUSTER,
+        wsHost: HOST,
+        wsPort: PORT,
+        forceTLS: false,
+        enabledTransports: ['ws'],
         channelAuthorization: {
             customHandler: async ({socketId, channelName}, callback) => {
                 const {auth} = await tomas.send('AuthenticatePusher', {socket_id: socketId, channel_name: channelName});

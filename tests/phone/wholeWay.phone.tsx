@@ -77,8 +77,15 @@ test.each(PEOPLE)('%s sees card, header, next step and inbox dot agree after eve
     await open(ROUTES.REPORT_WITH_ID.getRoute(chatReportID));
     for (const expense of [KEPT, HELD, REJECTED]) {
         await step('priya', () => addExpense(expense), 'RequestMoney', {
-            ...{chatReportID, iouReportID: reportID, transactionID: createID(), transactionThreadReportID: createID()},
-            ...{merchant: expense.merchant, amount: expense.dollars * 100, currency: 'USD', created: '2024-03-01', category: 'Equipment'},
+            chatReportID,
+            iouReportID: reportID,
+            transactionID: createID(),
+            transactionThreadReportID: createID(),
+            merchant: expense.merchant,
+            amount: expense.dollars * 100,
+            currency: 'USD',
+            created: '2024-03-01',
+            category: 'Equipment',
         });
     }
     await press(REJECTED.merchant);
@@ -89,19 +96,28 @@ test.each(PEOPLE)('%s sees card, header, next step and inbox dot agree after eve
     await look('submitted');
 
     await step('tomas', () => giveReason(HELD, ['Hold'], 'Hold expense'), 'HoldMoneyRequest', {
-        ...{transactionID: findID(HELD), comment: 'Why?', commentReportActionID: createID(), transactionThreadReportID: createID()},
+        transactionID: findID(HELD),
+        comment: 'Why?',
+        commentReportActionID: createID(),
+        transactionThreadReportID: createID(),
     });
     await see('ReportExpenseRow', new RegExp(HELD.merchant), /hold/);
     await look('held');
 
     await step('tomas', () => giveReason(REJECTED, ['Reject', 'Got it'], 'Reject expense'), 'RejectMoneyRequest', {
-        ...{transactionID: findID(REJECTED), comment: 'Not ours', rejectedToReportID: createID()},
-        ...{rejectedActionReportActionID: createID(), rejectedCommentReportActionID: createID()},
+        transactionID: findID(REJECTED),
+        comment: 'Not ours',
+        rejectedToReportID: createID(),
+        rejectedActionReportActionID: createID(),
+        rejectedCommentReportActionID: createID(),
     });
     await look('rejected');
 
     await step('tomas', () => press('Approve', 'Approve only $40.00'), 'ApproveMoneyRequest', {
-        ...{full: false, approvedReportActionID: createID(), optimisticHoldReportID: createID(), optimisticHoldActionID: createID()},
+        full: false,
+        approvedReportActionID: createID(),
+        optimisticHoldReportID: createID(),
+        optimisticHoldActionID: createID(),
     });
     await look('forwarded');
 

@@ -15,7 +15,12 @@ const REFUSED = {errors: {1700000000000000: 'Maya has removed this card already.
 
 const companyCard: Card = {cardID: 1, accountID: MAYA.accountID, fundID: 5, bank: VISA, state: STATE.OPEN};
 const ledgerraCard: Card = {
-    ...{cardID: 2, accountID: MAYA.accountID, bank: BANK, fundID: 5, state: STATE.OPEN, lastFourPAN: '7018'},
+    cardID: 2,
+    accountID: MAYA.accountID,
+    bank: BANK,
+    fundID: 5,
+    state: STATE.OPEN,
+    lastFourPAN: '7018',
     nameValuePairs: {cardTitle: 'Stage props', isVirtual: true, limitType: LIMIT_TYPES.MONTHLY, unapprovedExpenseLimit: 250_000},
 };
 const longNames = {cardTitle: 'Everything that a stage needs before the doors are opened', unapprovedExpenseLimit: 2_147_483_500};

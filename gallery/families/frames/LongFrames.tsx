@@ -36,7 +36,7 @@ function Opened({name, Page}: {name: string; Page: () => ReactNode}) {
     const [isOpen, setIsOpen] = useState(!isMeasured);
     return (
         <>
-            {isMeasured && <View {...{onClick: () => setIsOpen(!isOpen)}} testID={`open-${name}`} style={{height: 40, backgroundColor: 'gray'}} />}
+            {isMeasured && <View onClick={() => setIsOpen(!isOpen)} testID={`open-${name}`} style={{height: 40, backgroundColor: 'gray'}} />}
             {isOpen && (
                 <PageBox isWide height={700}>
                     <Page />

@@ -11,7 +11,11 @@ const {STATE, TYPE} = CONST.BANK_ACCOUNT;
 const {BUSINESS_BANK_ACCOUNT, DEBIT_CARD, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
 
 const anAccount = (methodID: number, title: string, fields: Partial<BankAccountListItem> = {}): BankAccountListItem => ({
-    ...{methodID, title, accountType: PERSONAL_BANK_ACCOUNT, bankCurrency: 'USD', bankCountry: 'US'},
+    methodID,
+    title,
+    accountType: PERSONAL_BANK_ACCOUNT,
+    bankCurrency: 'USD',
+    bankCountry: 'US',
     accountData: {bankAccountID: methodID, accountNumber: 'XXXXXX1107', state: STATE.OPEN, type: TYPE.PERSONAL},
     ...fields,
 });

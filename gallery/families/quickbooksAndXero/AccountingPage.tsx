@@ -15,7 +15,12 @@ const FAILED: ConnectionLastSync = {
 const LOCKED_OUT: ConnectionLastSync = {...FAILED, isConnected: false, isAuthenticationError: true};
 
 const aPolicy = (lastSync: ConnectionLastSync | undefined, fields: Partial<Policy> = {}, config: QBOConfig & {errorFields?: object} = {}): Policy => ({
-    ...{id: 'G1', name: 'Gallery', type: 'corporate', role: 'admin', owner: 'noor@example.com', outputCurrency: 'USD'},
+    id: 'G1',
+    name: 'Gallery',
+    type: 'corporate',
+    role: 'admin',
+    owner: 'noor@example.com',
+    outputCurrency: 'USD',
     connections: {quickbooksOnline: {config: {companyName: 'Harbour & Lane Ltd', ...config}, data: lastSync && {}, lastSync}},
     ...fields,
 });

@@ -57,7 +57,9 @@ export const classmendCommands = [
     command({
         name: WRITE_COMMANDS.ADD_SCHOOL_PRINCIPAL,
         parameters: {
-            ...{firstName: text, lastName: text, partnerUserID: login},
+            firstName: text,
+            lastName: text,
+            partnerUserID: login,
             policyID: oneOf(...Object.values(ROOMS)),
             reportCreationData: optional(withExample(json, {'ada@example.com': {reportID: '1', reportActionID: '2'}})),
         },

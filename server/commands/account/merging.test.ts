@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {createID} from '../../records/builders';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
-import {type RunningServer, startServer, TestClient} from '../../testing';
+import {type RunningServer, signInTo, startServer, type TestClient} from '../../testing';
 
 const [MAYA, PRIYA, TOMAS] = ['maya@example.com', 'priya@example.com', 'tomas@example.com'] as const;
 
@@ -13,11 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-async function signIn(login: string): Promise<TestClient> {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-}
+const signIn = (login: string) => signInTo(server, login);
 
 async function merge(client: TestClient, email: string) {
     await client.send('GetValidateCodeForAccountMerge', {email});

@@ -29,9 +29,17 @@ async function findExpenseChat(client: TestClient): Promise<string> {
 async function submitReport(client: TestClient): Promise<string> {
     const iouReportID = createID();
     await client.send('RequestMoney', {
-        ...{transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID(), transactionThreadReportID: createID()},
-        ...{iouReportID, chatReportID: await findExpenseChat(client)},
-        ...{amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Paper', category: 'Office Supplies'},
+        transactionID: createID(),
+        reportActionID: createID(),
+        reportPreviewReportActionID: createID(),
+        transactionThreadReportID: createID(),
+        iouReportID,
+        chatReportID: await findExpenseChat(client),
+        amount: 2500,
+        currency: 'USD',
+        created: '2026-12-01',
+        merchant: 'Paper',
+        category: 'Office Supplies',
     });
     await client.send('SubmitReport', {reportID: iouReportID, reportActionID: createID()});
     return iouReportID;

@@ -244,13 +244,14 @@ test('two accounts that become one owe each other nothing, and all expenses stay
     await leo.signIn('leo@example.com');
     await client.signIn(MAYA);
     const [debt, lunch] = ['701', '702'].map((transactionID) => ({
-        ...{
-            transactionID,
-            reportActionID: `${transactionID}1`,
-            transactionThreadReportID: `${transactionID}2`,
-            createdReportActionIDForThread: `${transactionID}3`,
-        },
-        ...{amount: 3000, currency: 'USD', created: '2026-12-01', merchant: 'Kiosk'},
+        transactionID,
+        reportActionID: `${transactionID}1`,
+        transactionThreadReportID: `${transactionID}2`,
+        createdReportActionIDForThread: `${transactionID}3`,
+        amount: 3000,
+        currency: 'USD',
+        created: '2026-12-01',
+        merchant: 'Kiosk',
     }));
     await client.send('RequestMoney', {...debt, chatReportID: '7001', iouReportID: '7002', debtorEmail: 'leo@example.com'});
     await leo.send('TrackExpense', lunch);

@@ -4,7 +4,7 @@ import type {ApiResponse, Policy} from '@/types';
 import {CLINIC_ID, CLINIC_PEOPLE} from '../../demo/areas/clinic';
 import {LIBRARY_ID, LIBRARY_PEOPLE} from '../../demo/areas/library';
 import {convert} from '../../records/reports/exchangeRates';
-import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, findValue, type RunningServer, signInTo, startServer, type TestClient} from '../../testing';
 
 const {
     ACCOUNT,
@@ -19,11 +19,7 @@ const {
 let server: RunningServer;
 let ines: TestClient;
 
-const signIn = async (login: string) => {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-};
+const signIn = (login: string) => signInTo(server, login);
 beforeEach(async () => {
     server = await startServer({isDev: true});
     ines = await signIn(LIBRARY_PEOPLE.ines);

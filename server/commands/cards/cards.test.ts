@@ -1,17 +1,14 @@
 import {CONST} from '@/CONST';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {TOMAS_CARD_ID as cardID, FESTIVAL_FUND_ID} from '../../demo/year';
-import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {findValue, type RunningServer, signInPeople, startServer, type TestClient} from '../../testing';
 
 let server: RunningServer;
-const people = {} as Record<'maya' | 'priya' | 'tomas', TestClient>;
+let people: Record<'maya' | 'priya' | 'tomas', TestClient>;
 
 beforeAll(async () => {
     server = await startServer();
-    for (const name of ['maya', 'priya', 'tomas'] as const) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
+    people = await signInPeople(server, ['maya', 'priya', 'tomas']);
 });
 afterAll(() => server.close());
 

@@ -55,7 +55,10 @@ export const companyCardCommands = [
             const firstDay = startDate && startDate < today ? startDate : today;
             const card = giveCompanyCard(records, place, {accountID, cardNumber, cardTitle, startDate: firstDay});
             tellOfCard(call, CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED, 'assigned a company card', {
-                ...{policyID, assigneeAccountID: accountID, cardID: card.cardID, reportActionID},
+                policyID,
+                assigneeAccountID: accountID,
+                cardID: card.cardID,
+                reportActionID,
                 chatOwnerID: records.accountIDOf(records.policy(policyID).owner),
             });
             sendFirstCharges(call, card);

@@ -46,7 +46,9 @@ function reveal(call: Call, {card}: KnownCard) {
 }
 
 const describeForChat = ({accountID, store}: Call, {bank, cardID, fundID}: Card) => ({
-    ...{policyID: findPolicyOfFeed(store, Number(fundID), bank) ?? '', assigneeAccountID: accountID, cardID},
+    policyID: findPolicyOfFeed(store, Number(fundID), bank) ?? '',
+    assigneeAccountID: accountID,
+    cardID,
 });
 
 function tellOfReplacement(call: Call, card: Card, actionName: typeof CARD_REPLACED | typeof CARD_REPLACED_VIRTUAL): void {
@@ -54,8 +56,17 @@ function tellOfReplacement(call: Call, card: Card, actionName: typeof CARD_REPLA
 }
 
 const cardHolder = {
-    ...{legalFirstName: text, legalLastName: text, phoneNumber: text, addressCity: text, addressStreet: text, addressStreet2: anyText},
-    ...{addressZip: anyText, addressCountry: text, addressState: anyText, dob: day, validateCode: text},
+    legalFirstName: text,
+    legalLastName: text,
+    phoneNumber: text,
+    addressCity: text,
+    addressStreet: text,
+    addressStreet2: anyText,
+    addressZip: anyText,
+    addressCountry: text,
+    addressState: anyText,
+    dob: day,
+    validateCode: text,
 };
 
 type CardHolder = Record<Exclude<keyof typeof cardHolder, 'validateCode'>, string>;
@@ -64,7 +75,11 @@ function saveCardHolder({records, store, accountID}: Call, sent: CardHolder): vo
     const earlier = store.getOwn(accountID, PRIVATE_PERSONAL_DETAILS)?.addresses ?? [];
     const address = {
         street: [sent.addressStreet, sent.addressStreet2].filter(Boolean).join('\n'),
-        ...{city: sent.addressCity, state: sent.addressState, zip: sent.addressZip, country: sent.addressCountry, current: true},
+        city: sent.addressCity,
+        state: sent.addressState,
+        zip: sent.addressZip,
+        country: sent.addressCountry,
+        current: true,
     };
     const {dob, legalFirstName, legalLastName, phoneNumber} = sent;
     const addresses = [...earlier.map((old) => ({...old, current: false})), address];
@@ -165,10 +180,7 @@ export const heldCardCommands = [
             const replacement = issueCard(
                 call.records,
                 call.secrets,
-                {
-                    ...{policyID, fundID: Number(fundID), holderID: call.accountID, state: STATE.OPEN},
-                    nameValuePairs: {...kept, replacedCardID: cardID},
-                },
+                {policyID, fundID: Number(fundID), holderID: call.accountID, state: STATE.OPEN, nameValuePairs: {...kept, replacedCardID: cardID}},
                 call.now,
             );
             closeCard(call.records, cardID, STATE.STATE_DEACTIVATED, call.now);

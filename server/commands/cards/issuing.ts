@@ -27,7 +27,11 @@ const {FREQUENCY_SETTING, LIMIT_TYPES, LIMIT_VALUE, STATE} = CONST.LEDGERRA_CARD
 const {CARD_ISSUED, CARD_ISSUED_VIRTUAL, CARD_MISSING_ADDRESS} = CONST.REPORT.ACTIONS.TYPE;
 
 const newCard = {
-    ...{assigneeEmail: login, limit: amount, limitType: oneOf(...Object.values(LIMIT_TYPES)), cardTitle: text, validateCode: text},
+    assigneeEmail: login,
+    limit: amount,
+    limitType: oneOf(...Object.values(LIMIT_TYPES)),
+    cardTitle: text,
+    validateCode: text,
     domainAccountID: number,
 };
 
@@ -153,7 +157,9 @@ export const issuingCommands = [
             }
             requireOwnersWill(call.records, bankAccountID, policyID);
             call.records.merge(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, workspaceAccountID), {
-                ...{paymentBankAccountID: bankAccountID, preferredPolicy: policyID, isMonthlySettlementAllowed: true},
+                paymentBankAccountID: bankAccountID,
+                preferredPolicy: policyID,
+                isMonthlySettlementAllowed: true,
             });
         },
     }),

@@ -12,7 +12,7 @@ import {createID} from '../../records/builders';
 import {getExpiration} from '../../records/cards/ledgerraCards';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {findVerifiedDomain} from '../../records/workspaces/domains';
-import {control, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, type RunningServer, signInPeople, startServer, TestClient} from '../../testing';
 
 const {PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;
 const {BANK, STATE} = CONST.LEDGERRA_CARD;
@@ -20,14 +20,11 @@ const {INCORRECT_MAGIC_CODE} = CONST.JSON_CODE;
 const MONTH_MS = 31 * 24 * 60 * 60 * 1000;
 
 let server: RunningServer;
-const people = {} as Record<'maya' | 'priya' | 'tomas', TestClient>;
+let people: Record<'maya' | 'priya' | 'tomas', TestClient>;
 
 beforeEach(async () => {
     server = await startServer({isDev: true});
-    for (const name of ['maya', 'priya', 'tomas'] as const) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
+    people = await signInPeople(server, ['maya', 'priya', 'tomas']);
 });
 afterEach(() => server.close());
 
@@ -44,7 +41,12 @@ const listOwn = (name: keyof typeof people): Card[] =>
 
 const issue = async (limitType: string, limit = 10_000) =>
     people.maya.send('CreateAdminIssuedVirtualCard', {
-        ...{assigneeEmail: 'priya@example.com', limit, limitType, cardTitle: 'Props', domainAccountID: FESTIVAL_FUND_ID, policyID: FESTIVAL_ID},
+        assigneeEmail: 'priya@example.com',
+        limit,
+        limitType,
+        cardTitle: 'Props',
+        domainAccountID: FESTIVAL_FUND_ID,
+        policyID: FESTIVAL_ID,
         validateCode: await getCode('maya'),
     });
 
@@ -165,14 +167,20 @@ describe('what a company has paid with a card', () => {
             owed: await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: debt.iouReportID}),
             merged: await priya.send('MergeTransaction', {transactionID, transactionIDList: other.transactionID, reportID: ownReportID}),
             withItsReport: await priya.send('ChangeReportPolicy', {
-                ...{reportID: festivalReportID, policyID: OWN_ID},
+                reportID: festivalReportID,
+                policyID: OWN_ID,
                 ...makeIDs('reportPreviewReportActionID', 'changePolicyReportActionID'),
             }),
         };
         await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
         const {created} = findPaid(cardID);
         const move = () => ({
-            ...{transactionID, amount: 6000, currency: 'USD', created, merchant: 'Prop House', moneyRequestReportID: createID()},
+            transactionID,
+            amount: 6000,
+            currency: 'USD',
+            created,
+            merchant: 'Prop House',
+            moneyRequestReportID: createID(),
             ...makeIDs('moneyRequestPreviewReportActionID', 'reportPreviewReportActionID', 'modifiedExpenseReportActionID'),
         });
         return {
@@ -190,9 +198,16 @@ describe('what a company has paid with a card', () => {
     test("stays in its books or on no report, and is nobody's claim", async () => {
         const reasons = Object.entries(await tryToTakeAway()).map(([way, {jsonCode, reason}]) => [way, jsonCode === 200 || reason]);
         expect(Object.fromEntries(reasons)).toEqual({
-            ...{moved: 'paidByCompany', owed: 'paidByCompany', merged: 'paidByCompany', withItsReport: 'paidByCompany'},
-            ...{categorized: 'paidByCompany', added: 'paidByCompany', shared: 'paidByCompany', lent: 'paidByCompany'},
-            ...{claimedTenfold: 'notAllowed', broughtBack: true},
+            moved: 'paidByCompany',
+            owed: 'paidByCompany',
+            merged: 'paidByCompany',
+            withItsReport: 'paidByCompany',
+            categorized: 'paidByCompany',
+            added: 'paidByCompany',
+            shared: 'paidByCompany',
+            lent: 'paidByCompany',
+            claimedTenfold: 'notAllowed',
+            broughtBack: true,
         });
         const {reimbursable, reportID = ''} = findPaid(cardID);
         expect([reimbursable, server.services.store.getReport(reportID)?.policyID]).toEqual([false, FESTIVAL_ID]);
@@ -364,8 +379,16 @@ test('a plastic card waits for its address and for its last digits, tells its PI
     const {tomas} = people;
     const cardID = listOwn('tomas')[0]?.cardID ?? 0;
     const holder = {
-        ...{legalFirstName: 'Tomas', legalLastName: 'Okafor', phoneNumber: '+12075550100', addressCity: 'Portland', addressStreet: '1 Quay'},
-        ...{addressStreet2: '', addressZip: '04101', addressCountry: 'US', addressState: 'ME', dob: '1990-01-02'},
+        legalFirstName: 'Tomas',
+        legalLastName: 'Okafor',
+        phoneNumber: '+12075550100',
+        addressCity: 'Portland',
+        addressStreet: '1 Quay',
+        addressStreet2: '',
+        addressZip: '04101',
+        addressCountry: 'US',
+        addressState: 'ME',
+        dob: '1990-01-02',
     };
     const readDigits = async () => /ends in (\d{4})/.exec((await tomas.readInbox('tomas@example.com'))[0]?.body ?? '')?.[1] ?? '';
     expect((await tomas.send('SetPersonalDetailsAndShipLedgerraCards', {...holder, validateCode: await getCode('tomas')})).jsonCode).toBe(200);

@@ -1,19 +1,15 @@
 import type {ApiResponse} from '@/types';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {createID} from '../../records/builders';
-import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {findValue, type RunningServer, signInPeople, startServer, TestClient} from '../../testing';
 import {CommandRunner} from '../CommandRunner';
 
 let server: RunningServer;
-const people = {} as Record<'maya' | 'priya' | 'leo' | 'stranger', TestClient>;
+let people: Record<'maya' | 'priya' | 'leo' | 'stranger', TestClient>;
 
 beforeAll(async () => {
     server = await startServer({isDev: true});
-    for (const name of ['maya', 'priya', 'leo'] as const) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
-    people.stranger = new TestClient(server.url);
+    people = {...(await signInPeople(server, ['maya', 'priya', 'leo'])), stranger: new TestClient(server.url)};
     people.stranger.remember(await people.stranger.send('SignUpUser', {email: 'stranger@example.com'}));
 });
 afterAll(() => server.close());

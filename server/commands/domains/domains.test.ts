@@ -2,7 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
 import {findPayer, findVerifiedDomain, listClaims} from '../../records/workspaces/domains';
-import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, findValue, type RunningServer, signInTo, startServer, TestClient} from '../../testing';
 
 const {DOMAIN, SAML_METADATA, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
 const NAME = 'tidewater.example';
@@ -13,11 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-async function signIn(login: string): Promise<TestClient> {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-}
+const signIn = (login: string) => signInTo(server, login);
 
 const findClaim = (client: TestClient, name = NAME) => listClaims(server.services.store, name).find((claim) => Object.values(claim).includes(client.accountID));
 

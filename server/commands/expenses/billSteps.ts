@@ -114,7 +114,10 @@ export function openBill(call: Call, sent: SentBill, particulars: Particulars = 
     const receipt = sent.receipt && saveReceipt(call, sent.receipt, CONST.IOU.RECEIPT_STATE.SCANNING);
     const bill: Transaction = {
         ...built,
-        ...{amount: sent.amount, taxAmount: sent.taxAmount, reportID: SPLIT_REPORT_ID, inserted: call.now},
+        amount: sent.amount,
+        taxAmount: sent.taxAmount,
+        reportID: SPLIT_REPORT_ID,
+        inserted: call.now,
         ...(receipt && {receipt, filename: receipt.filename, merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT}),
         comment: {...built.comment, splits},
     };
@@ -171,7 +174,17 @@ function placeShare(call: Call, bill: Transaction, sharer: Split, ids: SentShare
     const {billable, category, created, currency, merchant, receipt, filename, tag, taxCode} = bill;
     const {transactionID = createID(), iouReportID = findOpenReportID(call, place.chat)} = ids;
     const sent = {
-        ...{...ids, transactionID, iouReportID, billable, category, created, currency, merchant, tag, taxCode, ...money},
+        ...ids,
+        transactionID,
+        iouReportID,
+        billable,
+        category,
+        created,
+        currency,
+        merchant,
+        tag,
+        taxCode,
+        ...money,
         comment: bill.comment?.comment,
         reimbursable: isDebt || bill.reimbursable,
     };

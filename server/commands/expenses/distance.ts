@@ -57,7 +57,10 @@ export function buildJourney(policy: Policy | undefined, sent: Way): Journey {
     const {quantity, distanceUnit} = customUnit;
     const price = new Intl.NumberFormat('en', getRateOptions(currency)).format(rate / STORED_UNITS);
     return {
-        ...{amount, currency, merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`, problem},
+        amount,
+        currency,
+        merchant: `${quantity} ${distanceUnit} @ ${price} / ${distanceUnit}`,
+        problem,
         customUnit: isRateGone ? {...customUnit, customUnitRateID} : customUnit,
         ...(way && {waypoints: way, routes}),
     };

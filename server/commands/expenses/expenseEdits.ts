@@ -91,7 +91,11 @@ export function applyEdit(call: Call, old: Transaction, report: Report | undefin
     const toStored = (shown: number | undefined) => (shown === undefined ? undefined : toStoredAmount(report, shown));
     const isTypedIn = [amount, created, currency, merchant].some((value) => value !== undefined);
     const change = {
-        ...{billable, category, reimbursable, tag, taxCode},
+        billable,
+        category,
+        reimbursable,
+        tag,
+        taxCode,
         modifiedAmount: toStored(amount),
         modifiedAttendees: attendees,
         modifiedCreated: created,

@@ -93,7 +93,9 @@ function findReturnReport(call: Call, from: Report, sent: ParametersOf<typeof re
     return (
         known ??
         createExpenseReport(call.records, {
-            ...{chat, currency, ownerAccountID},
+            chat,
+            currency,
+            ownerAccountID,
             managerID: from.managerID ?? call.accountID,
             created: call.now,
             reportID: sent.rejectedToReportID,

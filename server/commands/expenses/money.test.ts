@@ -8,13 +8,13 @@ import {WORKSPACE_ID} from '../../demo/studio';
 import {createID} from '../../records/builders';
 import {canConvert, convert} from '../../records/reports/exchangeRates';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
-import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, findValue, type RunningServer, signInPeople, startServer, TestClient} from '../../testing';
 import {getCurrencies} from '../currencies';
 
 // Who may move money, how much, and how often.
 
 let server: RunningServer;
-const people = {} as Record<'maya' | 'tomas' | 'priya' | 'leo', TestClient>;
+let people: Record<'maya' | 'tomas' | 'priya' | 'leo', TestClient>;
 let chatReportID: string;
 
 beforeAll(async () => {
@@ -23,10 +23,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(async () => {
     await control(server.url, {do: 'reset'});
-    for (const name of ['maya', 'tomas', 'priya', 'leo'] as const) {
-        people[name] = new TestClient(server.url);
-        await people[name].signIn(`${name}@example.com`);
-    }
+    people = await signInPeople(server, ['maya', 'tomas', 'priya', 'leo']);
     const reports = Object.values(findValue(await people.priya.send('OpenApp'), 'report_')) as Report[];
     chatReportID =
         reports.find(
@@ -383,9 +380,7 @@ describe('where small reports approve themselves', () => {
         const parameters = {transactionID, transactionList: transactionID, reportID: '0', markedAsResolvedReportActionID: createID()};
         expect((await priya.send(answer, parameters)).jsonCode).toBe(200);
         const festivalChatID = findExpenseChat(server.services.store, FESTIVAL_ID, priya.accountID)?.reportID;
-        const next = buildExpense({
-            ...{chatReportID: festivalChatID, category: 'Production', merchant: 'Ink', created: server.services.clock.text().slice(0, 10)},
-        });
+        const next = buildExpense({chatReportID: festivalChatID, category: 'Production', merchant: 'Ink', created: server.services.clock.text().slice(0, 10)});
         await priya.send('RequestMoney', next);
         const reportID = next.iouReportID;
         expect((await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID})).jsonCode).toBe(200);

@@ -192,7 +192,10 @@ export const paymentCommands = [
     command({
         name: WRITE_COMMANDS.PAY_INVOICE,
         parameters: {
-            ...{reportID: id, payAsBusiness: optional(flag), bankAccountID: optional(number), fundID: optional(number)},
+            reportID: id,
+            payAsBusiness: optional(flag),
+            bankAccountID: optional(number),
+            fundID: optional(number),
             ...paymentParameters,
             ...workspaceParameters,
         },

@@ -24,7 +24,12 @@ export const perDiemCommands = [
     command({
         name: WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST,
         parameters: {
-            ...{attendees, billable, category, created, reimbursable, tag},
+            attendees,
+            billable,
+            category,
+            created,
+            reimbursable,
+            tag,
             ...expenseIDs,
             policyID: id,
             customUnitRateID: id,

@@ -88,7 +88,10 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
 }
 
 const debtParameters = {
-    ...{iouReportID: id, policyID: id, changePolicyReportActionID: id, dmMovedReportActionID: id},
+    iouReportID: id,
+    policyID: id,
+    changePolicyReportActionID: id,
+    dmMovedReportActionID: id,
     reportPreviewReportActionID: optional(id),
     amountDue: optional(amount),
 };

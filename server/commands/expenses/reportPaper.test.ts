@@ -26,9 +26,19 @@ test('an invoice names its sender, its customer, its tax and what is still to be
         [
             'SendInvoice',
             {
-                ...{senderWorkspaceID: FESTIVAL_ID, invoiceReportID, receiverEmail: 'leo@example.com', date: '2026-12-01'},
-                ...{amount: 12_050, currency: 'USD', merchant: '東京駅 Cake', taxAmount: 893, taxCode: 'id_SALES', comment: 'For the whole office'},
-                ...{transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID()},
+                senderWorkspaceID: FESTIVAL_ID,
+                invoiceReportID,
+                receiverEmail: 'leo@example.com',
+                date: '2026-12-01',
+                amount: 12_050,
+                currency: 'USD',
+                merchant: '東京駅 Cake',
+                taxAmount: 893,
+                taxCode: 'id_SALES',
+                comment: 'For the whole office',
+                transactionID: createID(),
+                reportActionID: createID(),
+                reportPreviewReportActionID: createID(),
             },
         ],
     ] as const;

@@ -47,7 +47,9 @@ function prepare(call: Call, report: Report) {
     const expenses = putInOrder(listExpenses(store, report.reportID));
     const toShown = (expense: Transaction, stored: number) => toStoredAmount(report, toShare(store, report, expense, stored));
     return {
-        ...{locale, words, write},
+        locale,
+        words,
+        write,
         expenses: expenses.map((expense) => ({
             expense,
             day: {text: formatDay(dayOf(expense), locale)},

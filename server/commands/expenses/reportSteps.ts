@@ -84,7 +84,12 @@ function setAside(call: Call, report: Report, held: readonly Transaction[], sent
         throw new Refusal(`Nothing is left of report "${report.reportID}" without the expenses on hold.`);
     }
     const {reportID} = createExpenseReport(records, {
-        ...{chat, ownerAccountID, currency, created: now, name: findTitleByHand(records, report), state: {stateNum, statusNum}},
+        chat,
+        ownerAccountID,
+        currency,
+        created: now,
+        name: findTitleByHand(records, report),
+        state: {stateNum, statusNum},
         managerID: report.managerID ?? call.accountID,
         reportID: sent.optimisticHoldReportID,
         previewActionID: sent.optimisticHoldActionID,

@@ -50,7 +50,11 @@ function completeBill(call: Call, {transactionID, splits, comment = '', ...typed
     }
     const {category = '', tag = '', taxCode = ''} = typed;
     const finished = {
-        ...{...bill, ...typed, category, tag, taxCode},
+        ...bill,
+        ...typed,
+        category,
+        tag,
+        taxCode,
         merchant: typed.merchant || bill.merchant,
         comment: {...bill.comment, comment},
         receipt: {...bill.receipt, state: OPEN},

@@ -32,7 +32,12 @@ const {receipt: _receipt, ...confirmedFields} = enteredFields;
 const {amount, attendees, comment, created, currency, merchant} = enteredFields;
 
 const moveParameters = {
-    ...{amount, attendees, comment, created, currency, merchant},
+    amount,
+    attendees,
+    comment,
+    created,
+    currency,
+    merchant,
     transactionID: id,
     distance: optional(number),
     moneyRequestReportID: id,
@@ -121,8 +126,18 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     const {billable = false, category = '', tag = '', taxAmount = 0, taxCode = '', taxValue, reimbursable = true, customUnit} = priced;
     // What was confirmed on the way takes the place of earlier edits. It is still on no report, and has the sign for that.
     call.records.mergeExpense(transactionID, {
-        ...{modifiedAmount: null, modifiedCreated: null, modifiedCurrency: null, modifiedMerchant: null, modifiedAttendees: null},
-        ...{billable, category, tag, taxCode, currency: priced.currency, created: priced.created, merchant: priced.merchant},
+        modifiedAmount: null,
+        modifiedCreated: null,
+        modifiedCurrency: null,
+        modifiedMerchant: null,
+        modifiedAttendees: null,
+        billable,
+        category,
+        tag,
+        taxCode,
+        currency: priced.currency,
+        created: priced.created,
+        merchant: priced.merchant,
         ...describeTaxRate(policyOf(call, place.chat), taxCode),
         ...(taxCode && taxValue && {taxValue}),
         amount: toStoredAmount(undefined, priced.amount),

@@ -45,15 +45,29 @@ const keep = (answers: Record<string, unknown>): Partial<ACHData> => Object.from
 const digits = (example: string) => withExample(text, example);
 
 const personParameters = {
-    ...{firstName: optional(text), lastName: optional(text), dob: optional(text), ssnLast4: optional(digits('1234'))},
-    ...{requestorAddressStreet: optional(text), requestorAddressCity: optional(text), requestorAddressState: optional(text)},
+    firstName: optional(text),
+    lastName: optional(text),
+    dob: optional(text),
+    ssnLast4: optional(digits('1234')),
+    requestorAddressStreet: optional(text),
+    requestorAddressCity: optional(text),
+    requestorAddressState: optional(text),
     requestorAddressZipCode: optional(text),
 };
 
 const companyParameters = {
-    ...{companyName: optional(text), companyTaxID: optional(digits('123456789')), companyPhone: optional(text), website: optional(anyText)},
-    ...{addressStreet: optional(text), addressCity: optional(text), addressState: optional(text), addressZipCode: optional(text)},
-    ...{incorporationType: optional(text), incorporationDate: optional(text), incorporationState: optional(text), industryCode: optional(anyText)},
+    companyName: optional(text),
+    companyTaxID: optional(digits('123456789')),
+    companyPhone: optional(text),
+    website: optional(anyText),
+    addressStreet: optional(text),
+    addressCity: optional(text),
+    addressState: optional(text),
+    addressZipCode: optional(text),
+    incorporationType: optional(text),
+    incorporationDate: optional(text),
+    incorporationState: optional(text),
+    industryCode: optional(anyText),
     hasNoConnectionToCannabis: optional(flag),
 };
 

@@ -93,8 +93,11 @@ test('a workspace connects an account in US dollars, goes on with it on another 
     await other.signIn('maya@example.com');
     const opened = await other.send('OpenReimbursementAccountPage', {stepToOpen: '', subStep: '', localCurrentStep: '', policyID: WORKSPACE_ID});
     expect(findValue(opened, KORUNDKEYS.REIMBURSEMENT_ACCOUNT).achData).toMatchObject({
-        ...{currentStep: STEP.BENEFICIAL_OWNERS, state: STATE.SETUP, accountNumber: 'XXXXXX4711'},
-        ...{companyName: company.companyName, firstName: 'Maya'},
+        currentStep: STEP.BENEFICIAL_OWNERS,
+        state: STATE.SETUP,
+        accountNumber: 'XXXXXX4711',
+        companyName: company.companyName,
+        firstName: 'Maya',
     });
     await walk(other, [
         ['UpdateBeneficialOwnersForBankAccount', {...account, ownsMoreThan25Percent: true, beneficialOwners: '[]'}],

@@ -80,8 +80,15 @@ export const walletCommands = [
         name: WRITE_COMMANDS.UPDATE_PERSONAL_DETAILS_FOR_WALLET,
         isForOwnerOnly: true,
         parameters: {
-            ...{legalFirstName: text, legalLastName: text, phoneNumber: text, dob: withExample(text, '1990-01-31'), ssn},
-            ...{addressStreet: text, addressCity: text, addressState: text, addressZip: text},
+            legalFirstName: text,
+            legalLastName: text,
+            phoneNumber: text,
+            dob: withExample(text, '1990-01-31'),
+            ssn,
+            addressStreet: text,
+            addressCity: text,
+            addressState: text,
+            addressZip: text,
         },
         run: (call, {ssn: digits, addressZip: addressZipCode, ...details}) => {
             const {records} = call;
@@ -98,7 +105,9 @@ export const walletCommands = [
             }
             const hasQuestions = meets(call, identityCheck, 'questions');
             records.mergeOwn(WALLET_ADDITIONAL_DETAILS, {
-                ...{...details, addressZipCode, errorCode: null},
+                ...details,
+                addressZipCode,
+                errorCode: null,
                 ...(hasQuestions ? {questions: QUESTIONS, idNumber: createID()} : {questions: null, idNumber: null}),
             });
             records.mergeOwn(USER_WALLET, {errorCode: null, currentStep: hasQuestions ? STEP.ADDITIONAL_DETAILS_KBA : STEP.ONFIDO});
@@ -160,8 +169,11 @@ export const walletCommands = [
                 throw new Refusal('The terms have to be accepted.');
             }
             call.records.mergeOwn(USER_WALLET, {
-                ...{tierName: TIER_NAME.GOLD, currentStep: null, errorCode: null},
-                ...{shouldShowFailedKYC: null, isPendingOnfidoResult: null},
+                tierName: TIER_NAME.GOLD,
+                currentStep: null,
+                errorCode: null,
+                shouldShowFailedKYC: null,
+                isPendingOnfidoResult: null,
             });
             deliverWaiting(call.records, call.accountID, call.now);
         },

@@ -122,7 +122,10 @@ export const searchCommands = [
             hash: number,
             paymentData: listOf(
                 record({
-                    ...{reportID: id, amount, paymentType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)), payAsBusiness: optional(flag)},
+                    reportID: id,
+                    amount,
+                    paymentType: oneOf(...Object.values(CONST.IOU.PAYMENT_TYPE)),
+                    payAsBusiness: optional(flag),
                     bankAccountID: optional(number),
                 }),
             ),

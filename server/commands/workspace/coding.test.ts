@@ -9,7 +9,7 @@ import {ACCOUNTANT, BAKERY_ID, BUILDERS_ID} from '../../demo/areas/coding';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {readCSV} from '../../files/readCSV';
-import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {findValue, type RunningServer, signInTo, startServer, type TestClient} from '../../testing';
 
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 const ODD_NAMES = ['constructor', 'a/b', '50%', 'Zürich: Reise', 'Two\nlines', '=1+1', '-5', ' padded "quotes", '];
@@ -19,11 +19,7 @@ let maya: TestClient;
 let priya: TestClient;
 let nora: TestClient;
 
-async function signIn(login: string): Promise<TestClient> {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-}
+const signIn = (login: string) => signInTo(server, login);
 
 beforeEach(async () => {
     server = await startServer();

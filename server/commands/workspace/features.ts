@@ -14,10 +14,7 @@ const enabled = {enabled: flag};
 
 const {DISTANCE_UNIT_KILOMETERS, DISTANCE_UNIT_MILES} = CONST.CUSTOM_UNITS;
 
-const taxes = record({
-    ...{name: text, defaultExternalID: text, defaultValue: text, foreignTaxDefault: text},
-    taxes: mapOf(record({name: text, value: text})),
-});
+const taxes = record({name: text, defaultExternalID: text, defaultValue: text, foreignTaxDefault: text, taxes: mapOf(record({name: text, value: text}))});
 
 export const featureCommands = [
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS, enabled, (sent) => ({areCompanyCardsEnabled: sent.enabled})),

@@ -33,8 +33,10 @@ export const memberSheetCommands = [
             // Members stand under the first of their addresses. A sheet may name another one.
             const toLogin = (email: string) => (isKnown(email) ? email : (accounts.findByLogin(email)?.login ?? email));
             const employees = rows.map(({email, role, submitsTo, forwardsTo}) => ({
-                ...{email: toLogin(email), role},
-                ...{submitsTo: submitsTo && toLogin(submitsTo), forwardsTo: forwardsTo && toLogin(forwardsTo)},
+                email: toLogin(email),
+                role,
+                submitsTo: submitsTo && toLogin(submitsTo),
+                forwardsTo: forwardsTo && toLogin(forwardsTo),
             }));
             const newcomers = [...new Map(employees.filter(({email}) => !isKnown(email)).map((employee) => [employee.email, employee])).values()];
             const stranger = employees

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
-import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {findValue, type RunningServer, signInTo, startServer, type TestClient} from '../../testing';
 
 const {COLLECTION} = KORUNDKEYS;
 const KEY = memberKey(COLLECTION.POLICY, FESTIVAL_ID);
@@ -16,11 +16,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-async function signIn(login: string): Promise<TestClient> {
-    const client = new TestClient(server.url);
-    await client.signIn(login);
-    return client;
-}
+const signIn = (login: string) => signInTo(server, login);
 
 const getPolicy = () => server.services.store.getPolicy(FESTIVAL_ID);
 const remove = (client: TestClient, ...logins: string[]) => client.send('DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: logins.join()});

@@ -19,7 +19,7 @@ const getValue = (fieldID: string) => getReport()?.fieldList?.[fieldID]?.value;
 
 async function addField(name: string, type: string, defaultValue = '', more: object = {}) {
     const fieldID = `field_id_${name.toUpperCase()}`;
-    const field = {...{fieldID, name, type, defaultValue, target: 'expense', values: [], disabledOptions: [], deletable: false}, ...more};
+    const field = {fieldID, name, type, defaultValue, target: 'expense', values: [], disabledOptions: [], deletable: false, ...more};
     expect((await change('CreateWorkspaceReportField', {reportFields: JSON.stringify([field])})).jsonCode).toBe(200);
     return fieldID;
 }

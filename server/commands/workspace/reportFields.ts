@@ -51,8 +51,15 @@ function createField(call: Call, policyID: string, {fieldID, defaultValue = '', 
         throw known.name === sent.name ? Refusal.duplicateRecord() : new Refusal(`There is a field with the ID "${fieldID}" already.`);
     }
     const field: PolicyReportField = {
-        ...{...sent, fieldID, defaultValue, values, disabledOptions, type: getTypeForInitialValue(sent.type, defaultValue)},
-        ...{keys: [], externalIDs: [], isTax: false},
+        ...sent,
+        fieldID,
+        defaultValue,
+        values,
+        disabledOptions,
+        type: getTypeForInitialValue(sent.type, defaultValue),
+        keys: [],
+        externalIDs: [],
+        isTax: false,
     };
     const change = {fieldList: {[fieldID]: field}};
     changeWorkspace(call.records, policyID, change, call.now);

@@ -45,14 +45,14 @@ function addReports({services: {files, store}, records, ago, day}: Stage, bakerI
     const own = records.as(bakerID);
     const shared = {files, chat, ownerAccountID: bakerID, managerID};
     const submit = (days: number) => ({
-        ...{by: bakerID, at: ago(days * DAY_MINUTES), actionName: ACTIONS.TYPE.SUBMITTED},
-        ...{stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
+        by: bakerID,
+        at: ago(days * DAY_MINUTES),
+        actionName: ACTIONS.TYPE.SUBMITTED,
+        stateNum: STATE_NUM.SUBMITTED,
+        statusNum: STATUS_NUM.SUBMITTED,
     });
     const decide = {by: managerID, stateNum: STATE_NUM.APPROVED};
-    const approve = (days: number) => ({
-        ...{...decide, at: ago(days * DAY_MINUTES), actionName: ACTIONS.TYPE.APPROVED},
-        statusNum: STATUS_NUM.APPROVED,
-    });
+    const approve = (days: number) => ({...decide, at: ago(days * DAY_MINUTES), actionName: ACTIONS.TYPE.APPROVED, statusNum: STATUS_NUM.APPROVED});
     addDemoReport(own, {
         ...shared,
         created: ago(24 * DAY_MINUTES),
@@ -86,8 +86,11 @@ function addRoom(own: Records, policy: Policy, bakerID: number, ago: Stage['ago'
         buildComment(ago(5 * DAY_MINUTES - 12), accountID, 'Lovely! Then let us ask for the larger place 🥐'),
     ]);
     addTask(own, ago(2 * DAY_MINUTES), room, {
-        ...{reportID: createID(), reportName: 'Renew the licence for the stall', description: 'It ends with the month.'},
-        ...{ownerAccountID: bakerID, managerID: accountID},
+        reportID: createID(),
+        reportName: 'Renew the licence for the stall',
+        description: 'It ends with the month.',
+        ownerAccountID: bakerID,
+        managerID: accountID,
     });
 }
 
@@ -104,7 +107,12 @@ function addInvoices({records, services: {accounts, clock, store}}: Stage, polic
         const on = timesOfMonth(clock.now(), monthsAgo);
         const expenses = [{merchant: 'Bread for the canteen', amount, created: on(20)}];
         const {reportID} = addPastReport(store, {
-            ...{chat, managerID: accountID, state, on, expenses, isPaidByBank: true},
+            chat,
+            managerID: accountID,
+            state,
+            on,
+            expenses,
+            isPaidByBank: true,
             fields: {type: TYPE.INVOICE, reportName: `Invoice ${nameMonth(on(1))}`, ...(state === 'paid' && REPORT_STATE.PAID_IN_APP)},
         });
         if (state === 'paid') {

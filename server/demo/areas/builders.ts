@@ -21,11 +21,18 @@ export const addBuilders: DemoArea = ({records, services: {accounts, clock, stor
             {merchant: 'Van hire', amount: 7400, tag, category: 'Car', created: on(16)},
         ];
         const report = addPastReport(store, {
-            ...{chat, managerID, on, expenses, state: 'paid', isPaidByBank: true},
+            chat,
+            managerID,
+            on,
+            expenses,
+            state: 'paid',
+            isPaidByBank: true,
             fields: {reportName: `Site costs, ${nameMonth(on(1))}`},
         });
         noteWithdrawal(store, report, {
-            ...{accountNumber: 'XXXXXX9010', debitPosted: on(36).slice(0, 10), entryID: String(910_000 + monthsAgo)},
+            accountNumber: 'XXXXXX9010',
+            debitPosted: on(36).slice(0, 10),
+            entryID: String(910_000 + monthsAgo),
             type: CONST.SEARCH.WITHDRAWAL_TYPE.REIMBURSEMENT,
         });
     }

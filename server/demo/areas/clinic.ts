@@ -46,10 +46,18 @@ export const addClinic: DemoArea = ({services, records, ago, day}) => {
     const policy = createWorkspace(own, {policyID: CLINIC_ID, name: 'Harbour Clinic', currency: CONST.CURRENCY.USD, owner: helena}, created);
     addMembers(own, policy, [dmitri, {...lina, submitsTo: dmitri.login}, {...oscar, submitsTo: dmitri.login}, rosa], created);
     own.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, CLINIC_ID), {
-        ...{type: TYPE.CORPORATE, areRulesEnabled: true, areWorkflowsEnabled: true, approvalMode: APPROVAL_MODE.ADVANCED},
+        type: TYPE.CORPORATE,
+        areRulesEnabled: true,
+        areWorkflowsEnabled: true,
+        approvalMode: APPROVAL_MODE.ADVANCED,
         employeeList: {[dmitri.login]: {forwardsTo: helena.login}},
-        ...{autoReporting: true, autoReportingFrequency: AUTO_REPORTING_FREQUENCIES.WEEKLY, harvesting: {enabled: true}},
-        ...{maxExpenseAge: 60, maxExpenseAmount: 25_000, maxExpenseAmountNoReceipt: 2500, preventSelfApproval: true},
+        autoReporting: true,
+        autoReportingFrequency: AUTO_REPORTING_FREQUENCIES.WEEKLY,
+        harvesting: {enabled: true},
+        maxExpenseAge: 60,
+        maxExpenseAmount: 25_000,
+        maxExpenseAmountNoReceipt: 2500,
+        preventSelfApproval: true,
         prohibitedExpenses: {alcohol: true, tobacco: true},
         customRules: 'Taxis only <strong>after nine</strong> in the evening.',
     });
@@ -63,7 +71,9 @@ export const addClinic: DemoArea = ({services, records, ago, day}) => {
             {merchant: 'Coffee for the ward', amount: 1250, category: 'Meals and Entertainment', day: day(3)},
         ];
         addDemoReport(records.as(lina.accountID), {
-            ...{files, chat, expenses},
+            files,
+            chat,
+            expenses,
             ...people,
             created: ago(3 * DAY_MINUTES),
             steps: [{...submitted, statusNum: STATUS_NUM.SUBMITTED}],

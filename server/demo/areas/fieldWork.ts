@@ -20,7 +20,7 @@ const [DISTANCE_UNIT_ID, PER_DIEM_UNIT_ID, CAR_RATE_ID] = ['5A7E11D0C5F60001', '
 
 export function buildField(name: string, type: PolicyReportField['type'], orderWeight: number, more: Partial<PolicyReportField> = {}): PolicyReportField {
     const fieldID = `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
-    return {...{fieldID, name, type, orderWeight, target: 'expense', defaultValue: '', values: [], disabledOptions: [], deletable: false}, ...more};
+    return {fieldID, name, type, orderWeight, target: 'expense', defaultValue: '', values: [], disabledOptions: [], deletable: false, ...more};
 }
 
 /** Somebody who has been in the app for a while. */

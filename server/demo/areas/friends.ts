@@ -60,7 +60,10 @@ export const addFriends: DemoArea = (stage) => {
         services,
         leoID,
         purchases.map(({merchant, amount, days, comment}) => ({
-            ...{merchant, amount, created: ago(days * DAY_MINUTES), comment: {comment}},
+            merchant,
+            amount,
+            created: ago(days * DAY_MINUTES),
+            comment: {comment},
             receipt: saveDemoReceipt(files, {merchant, amount, category: 'Sundries', day: day(days)}, leoID),
         })),
     );

@@ -16,7 +16,10 @@ export const addLedgerraCards: DemoArea = ({records, people: {maya, priya, tomas
         saveBankAccount(
             records,
             {
-                ...{bankAccountID, addressName, accountNumber, isBusiness: true},
+                bankAccountID,
+                addressName,
+                accountNumber,
+                isBusiness: true,
                 additionalData: {country: COUNTRY.US, currency: CURRENCY.USD, bankName: 'Harbour Bank'},
             },
             maya.accountID,
@@ -24,7 +27,9 @@ export const addLedgerraCards: DemoArea = ({records, people: {maya, priya, tomas
     addAccount(74_821, 'Tidewater Festival', '4821');
     addAccount(74_833, 'Tidewater Reserve', '9933');
     records.merge(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, FESTIVAL_FUND_ID), {
-        ...{paymentBankAccountID: 74_821, preferredPolicy: festival.id, isMonthlySettlementAllowed: true},
+        paymentBankAccountID: 74_821,
+        preferredPolicy: festival.id,
+        isMonthlySettlementAllowed: true,
     });
     const address = {street: '12 Harbour Lane', city: 'Portland', state: 'ME', zip: '04101', country: COUNTRY.US, current: true};
     records.mergeOwn(
@@ -35,8 +40,11 @@ export const addLedgerraCards: DemoArea = ({records, people: {maya, priya, tomas
     const issue = (holderID: number, state: CardState, nameValuePairs: CardNameValuePairs) =>
         issueCard(records, secrets, {policyID: festival.id, fundID: FESTIVAL_FUND_ID, holderID, state, nameValuePairs}, ago(0));
     issue(priya.accountID, STATE.OPEN, {
-        ...{cardTitle: 'Stage props', limitType: LIMIT_TYPES.MONTHLY, unapprovedExpenseLimit: 250_000},
-        ...{isVirtual: true, issuedBy: maya.accountID},
+        cardTitle: 'Stage props',
+        limitType: LIMIT_TYPES.MONTHLY,
+        unapprovedExpenseLimit: 250_000,
+        isVirtual: true,
+        issuedBy: maya.accountID,
     });
     issue(priya.accountID, STATE.NOT_ACTIVATED, {cardTitle: 'On the road', limitType: LIMIT_TYPES.SMART, unapprovedExpenseLimit: 100_000});
     issue(tomas.accountID, STATE.STATE_NOT_ISSUED, {cardTitle: "Tomas's card", limitType: LIMIT_TYPES.SMART, unapprovedExpenseLimit: 80_000});

@@ -65,15 +65,22 @@ export const addTheatre: DemoArea = (stage) => {
     const chat = findExpenseChat(store, THEATRE_ID, actor.accountID);
     if (chat) {
         addDemoReport(records.as(actor.accountID), {
-            ...{files, chat, ownerAccountID: actor.accountID, managerID: owner.accountID, created: ago(3 * DAY_MINUTES)},
+            files,
+            chat,
+            ownerAccountID: actor.accountID,
+            managerID: owner.accountID,
+            created: ago(3 * DAY_MINUTES),
             expenses: [
                 {merchant: 'Costume hire', amount: 18_400, category: 'Meals', day: day(4)},
                 {merchant: 'Night train', amount: 9600, category: 'Lodging', day: day(3)},
             ],
             steps: [
                 {
-                    ...{by: actor.accountID, at: ago(2 * DAY_MINUTES), actionName: ACTIONS.TYPE.SUBMITTED},
-                    ...{stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
+                    by: actor.accountID,
+                    at: ago(2 * DAY_MINUTES),
+                    actionName: ACTIONS.TYPE.SUBMITTED,
+                    stateNum: STATE_NUM.SUBMITTED,
+                    statusNum: STATUS_NUM.SUBMITTED,
                 },
             ],
         });

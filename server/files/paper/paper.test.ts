@@ -16,7 +16,11 @@ test('a long table goes on over pages with all its letters, and heads on each', 
     ];
     const pages = readPDF(
         writeSheet({
-            ...{locale: 'ja', title: '経費 Łódź', sender: {text: 'Žižkov'}, facts: [{name: 'Привет', text: '报销'}], columns},
+            locale: 'ja',
+            title: '経費 Łódź',
+            sender: {text: 'Žižkov'},
+            facts: [{name: 'Привет', text: '报销'}],
+            columns,
             rows: [...rows, [{text: ''}, {text: 'Long', note: story.join(' ')}]],
             sums: [{name: 'Summe', amount: '12,00 €', isMain: true}],
         }),

@@ -110,7 +110,11 @@ export function changeSetUp(
         saveBankAccount(
             records,
             {
-                ...{bankAccountID, accountNumber, addressName, state, isBusiness: true},
+                bankAccountID,
+                accountNumber,
+                addressName,
+                state,
+                isBusiness: true,
                 additionalData: {bankName, country: country ?? CONST.COUNTRY.US, currency: currency ?? CONST.CURRENCY.USD, policyID},
             },
             setUp.ownerID,

@@ -35,8 +35,12 @@ export function addPaymentCard(records: Records, card: SentCard, kind: {isBillin
     const fundID = 1 + Math.max(5000, ...Object.keys(records.store.getOwn(records.accountID, KORUNDKEYS.FUND_LIST) ?? {}).map(Number));
     const lastFour = cardNumber.replace(/\D/g, '').slice(-4);
     const accountData = {
-        ...{fundID, cardNumber: `XXXXXXXXXXXX${lastFour}`, cardMonth: Number(cardMonth), cardYear: Number(cardYear)},
-        ...{...shown, additionalData: kind},
+        fundID,
+        cardNumber: `XXXXXXXXXXXX${lastFour}`,
+        cardMonth: Number(cardMonth),
+        cardYear: Number(cardYear),
+        ...shown,
+        additionalData: kind,
     };
     const fund: Fund = {methodID: fundID, accountType: CONST.PAYMENT_METHODS.DEBIT_CARD, title: 'Payment card', accountData};
     changeBillingCard(records, () => records.mergeOwn(KORUNDKEYS.FUND_LIST, {[fundID]: fund}));

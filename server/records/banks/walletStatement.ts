@@ -39,12 +39,15 @@ export function readWalletStatement(store: RecordStore, accountID: number, perio
     const inMonth = all.filter(({day}) => day.startsWith(start));
     const before = sum(all.filter(({day}) => day < start));
     return {
-        ...{locale, words, sheet},
+        locale,
+        words,
+        sheet,
         title: new Intl.DateTimeFormat(locale, {month: 'long', year: 'numeric', timeZone: 'UTC'}).format(new Date(`${start}-15`)),
         start: before,
         end: before + sum(inMonth),
         movements: inMonth.map(({amount, day, kind, otherID}) => ({
-            ...{amount, day: day.slice(0, 10)},
+            amount,
+            day: day.slice(0, 10),
             text: describe(words, store.getDetails(otherID).displayName ?? '')[kind],
         })),
     };

@@ -51,7 +51,12 @@ function describeCard(store: RecordStore, {bank, cardID, cardName, fundID, lastF
     // What the company itself has paid stays in its books, and counts against the card's limit.
     const hasToStay = bank === CONST.LEDGERRA_CARD.BANK || settings?.liabilityType === RESTRICT;
     return {
-        ...{bank, cardID, cardName: nameValuePairs?.cardTitle ?? cardName, cardNumber: `XXXXXXXXXXXX${lastFourPAN}`, managedCard: true, reimbursable: false},
+        bank,
+        cardID,
+        cardName: nameValuePairs?.cardTitle ?? cardName,
+        cardNumber: `XXXXXXXXXXXX${lastFourPAN}`,
+        managedCard: true,
+        reimbursable: false,
         ...(hasToStay && {payingPolicyID: findPolicyOfFeed(store, Number(fundID), bank)}),
         comment: {liabilityType: hasToStay ? RESTRICT : ALLOW},
     };
@@ -81,7 +86,11 @@ function findOpenReport(records: Records, policy: Policy, ownerAccountID: number
         return chat && latest;
     }
     return createExpenseReport(records, {
-        ...{chat, ownerAccountID, created: now, currency: policy.outputCurrency, state: getStartState(policy)},
+        chat,
+        ownerAccountID,
+        created: now,
+        currency: policy.outputCurrency,
+        state: getStartState(policy),
         managerID: findFirstApprover(records, policy, ownerAccountID),
     });
 }
@@ -106,7 +115,7 @@ export function announceCharge(records: Records, card: Card, {currency = CONST.C
     const {store} = records;
     const ownerID = card.accountID ?? records.accountID;
     const fromCard = {...describeCard(store, card), ...charge, currency, amount: 0 - charge.amount, status: STATUS.PENDING, announced: now};
-    const transaction: Transaction = {...{transactionID: createID(), category: '', tag: '', billable: false, inserted: now}, ...fromCard};
+    const transaction: Transaction = {transactionID: createID(), category: '', tag: '', billable: false, inserted: now, ...fromCard};
     const known = findReceipt(store, ownerID, transaction);
     if (known?.isCertain) {
         const {reportID = '', transactionID} = known.receipt;

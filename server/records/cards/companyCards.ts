@@ -79,8 +79,15 @@ type NewHolder = {accountID: number; cardNumber: string; cardTitle: string; star
 export function giveCompanyCard(records: Records, {domainID, feed}: CombinedCardFeed, {accountID, cardNumber, cardTitle, startDate}: NewHolder): Card {
     const policyID = findPolicyOfFeed(records.store, domainID, feed);
     const card: Card = {
-        ...{cardID: createCardID(records.store), accountID, bank: feed, cardName: cardNumber, lastFourPAN: cardNumber.slice(-4), state: STATE.OPEN},
-        ...{fundID: domainID, lastScrapeResult: CONST.JSON_CODE.SUCCESS, scrapeMinDate: startDate},
+        cardID: createCardID(records.store),
+        accountID,
+        bank: feed,
+        cardName: cardNumber,
+        lastFourPAN: cardNumber.slice(-4),
+        state: STATE.OPEN,
+        fundID: domainID,
+        lastScrapeResult: CONST.JSON_CODE.SUCCESS,
+        scrapeMinDate: startDate,
         domainName: getDomainNameForPolicy(policyID),
         nameValuePairs: {cardTitle},
     };

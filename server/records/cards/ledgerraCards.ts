@@ -73,7 +73,11 @@ type NewCard = {policyID: string; fundID: number; holderID: number; state: CardS
 /** Puts a new card into the books and into its holder's wallet. */
 export function issueCard(records: Records, secrets: Secrets, {policyID, fundID, holderID, state, nameValuePairs}: NewCard, now: string): Card {
     const card: Card = {
-        ...{cardID: createCardID(records.store), accountID: holderID, bank: BANK, fundID: String(fundID), state},
+        cardID: createCardID(records.store),
+        accountID: holderID,
+        bank: BANK,
+        fundID: String(fundID),
+        state,
         domainName: getDomainNameForPolicy(policyID),
         availableSpend: nameValuePairs.unapprovedExpenseLimit ?? 0,
         nameValuePairs: {...nameValuePairs, statusChanges: [{date: now, status: state}]},

@@ -61,7 +61,10 @@ export function settleCards(store: RecordStore, now: string): void {
         const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
         if (paymentBankAccountID && total > 0) {
             const withdrawal: Withdrawal = {
-                ...{entryID: createID(), debitPosted: now, type: WITHDRAWAL_TYPE.LEDGERRA_CARD, state: SETTLEMENT_STATUS.CLEARED},
+                entryID: createID(),
+                debitPosted: now,
+                type: WITHDRAWAL_TYPE.LEDGERRA_CARD,
+                state: SETTLEMENT_STATUS.CLEARED,
                 ...describeAccount(store, fundID, paymentBankAccountID),
             };
             for (const {chargeID = ''} of expenses) {

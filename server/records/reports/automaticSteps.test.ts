@@ -5,7 +5,7 @@ import {isSubmissionDay} from '@/libs/model/PolicyUtils/facts/submissionDays';
 import type {Policy, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {TOMAS_CARD_ID} from '../../demo/year';
-import {control, type RunningServer, startServer, TestClient} from '../../testing';
+import {control, type RunningServer, signInPeople, startServer, TestClient} from '../../testing';
 import {createID} from '../builders';
 import {findExpenseChat} from './reportPlaces';
 
@@ -32,14 +32,11 @@ test.each<[Partial<Policy>, string[], string[]]>([
 
 describe('steps that become possible later', () => {
     let server: RunningServer;
-    const people: Record<string, TestClient> = {};
+    let people: Record<string, TestClient> = {};
 
     beforeEach(async () => {
         server = await startServer({isDev: true});
-        for (const name of ['maya', 'priya', 'tomas']) {
-            people[name] = new TestClient(server.url);
-            await people[name].signIn(`${name}@example.com`);
-        }
+        people = await signInPeople(server, ['maya', 'priya', 'tomas']);
     });
     afterEach(() => server.close());
 

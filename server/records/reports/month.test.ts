@@ -16,9 +16,15 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const PER_DOLLAR = {USD: 1, EUR: 0.86, JPY: 150};
 
 const RULES: Partial<Policy> = {
-    ...{areRulesEnabled: true, maxExpenseAmount: 8000, maxExpenseAmountNoReceipt: 5000, maxExpenseAge: 30},
-    ...{shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10_000, auditRate: 0}},
-    ...{shouldShowAutoReimbursementLimitOption: true, autoReimbursement: {limit: 10_000}, reimbursementChoice: 'reimburseYes'},
+    areRulesEnabled: true,
+    maxExpenseAmount: 8000,
+    maxExpenseAmountNoReceipt: 5000,
+    maxExpenseAge: 30,
+    shouldShowAutoApprovalOptions: true,
+    autoApproval: {limit: 10_000, auditRate: 0},
+    shouldShowAutoReimbursementLimitOption: true,
+    autoReimbursement: {limit: 10_000},
+    reimbursementChoice: 'reimburseYes',
     achAccount: {bankAccountID: 5, reimburser: 'maya@example.com', state: 'OPEN'},
 };
 const LUNCH = {name: 'Lunch', enabled: true, maxExpenseAmount: 4000, expenseLimitType: 'daily'} as const;
@@ -59,14 +65,16 @@ async function claim(
     const {clock, store} = server.services;
     const [reportID, transactionID] = [createID(), createID()];
     const sent = {
-        ...{
-            transactionID,
-            reportActionID: createID(),
-            iouReportID: reportID,
-            transactionThreadReportID: createID(),
-            createdReportActionIDForThread: createID(),
-        },
-        ...{chatReportID: findExpenseChat(store, FESTIVAL_ID, person.accountID)?.reportID, category, currency, merchant: isScan ? '' : merchant, tag: ''},
+        transactionID,
+        reportActionID: createID(),
+        iouReportID: reportID,
+        transactionThreadReportID: createID(),
+        createdReportActionIDForThread: createID(),
+        chatReportID: findExpenseChat(store, FESTIVAL_ID, person.accountID)?.reportID,
+        category,
+        currency,
+        merchant: isScan ? '' : merchant,
+        tag: '',
         amount: Math.round(dollars * PER_DOLLAR[currency]) * 100,
         created: new Date(clock.now() - daysAgo * DAY_MS).toISOString().slice(0, 10),
         receipt: hasReceipt || isScan ? new File(['%PDF-1.4'], 'receipt.pdf', {type: 'application/pdf'}) : undefined,

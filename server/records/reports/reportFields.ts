@@ -63,7 +63,11 @@ function computeFormula(subject: Subject, formula: string | undefined): string {
     const created = toOwnersTime(subject, report.created ?? now);
     const find = (accountID: number | null | undefined) => (accountID ? records.store.getDetails(accountID) : undefined);
     return fillFormula(formula, {
-        ...{policy, formatAmount, report: {...report, created}, submitter: find(report.ownerAccountID), manager: find(report.managerID)},
+        policy,
+        formatAmount,
+        report: {...report, created},
+        submitter: find(report.ownerAccountID),
+        manager: find(report.managerID),
         now: getTimeOfPeriod(subject, created),
         getExpenses: () => expenses,
         countExpenses: () => expenses.length,

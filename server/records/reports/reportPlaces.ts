@@ -136,8 +136,13 @@ export function moveReportToWorkspace(
     }
     const formerFields = Object.fromEntries(Object.keys(report.fieldList ?? {}).map((fieldID) => [fieldID, null]));
     records.merge(memberKey(COLLECTION.REPORT, reportID), {
-        ...{type: TYPE.EXPENSE, policyID: policy.id, policyName: policy.name, managerID},
-        ...{chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewActionID},
+        type: TYPE.EXPENSE,
+        policyID: policy.id,
+        policyName: policy.name,
+        managerID,
+        chatReportID: chat.reportID,
+        parentReportID: chat.reportID,
+        parentReportActionID: previewActionID,
         participants: lose(report),
         approvals: null,
         // What the other books didn't take may suit these.

@@ -32,8 +32,15 @@ const inDays = (day: string, count: number) => Math.round((Date.parse(day) + cou
 export function addReceipt(records: Records, amount: number, currency: string, now: string): void {
     const {accountID, store} = records;
     const transaction = {
-        ...{transactionID: createID(), amount: -amount, currency, merchant: CONST.LEDGERRA_MERCHANT},
-        ...{category: '', tag: '', billable: false, created: now.slice(0, 10), inserted: now},
+        transactionID: createID(),
+        amount: -amount,
+        currency,
+        merchant: CONST.LEDGERRA_MERCHANT,
+        category: '',
+        tag: '',
+        billable: false,
+        created: now.slice(0, 10),
+        inserted: now,
     };
     store.setTransactionOwner(transaction.transactionID, accountID);
     records.merge(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, transaction.transactionID), {

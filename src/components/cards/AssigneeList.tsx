@@ -27,7 +27,11 @@ function listMemberRows(
             const text = formatPhoneNumber(getDisplayNameOrDefault(person, login));
             const shownLogin = formatPhoneNumber(login);
             return {
-                ...{keyForList: login, login, text, accountID: person?.accountID, alternateText: shownLogin === text ? undefined : shownLogin},
+                keyForList: login,
+                login,
+                text,
+                accountID: person?.accountID,
+                alternateText: shownLogin === text ? undefined : shownLogin,
                 icons: [{source: person?.avatar || FALLBACK_AVATAR_URL, name: shownLogin, type: CONST.ICON_TYPE_AVATAR, id: person?.accountID}],
             };
         });

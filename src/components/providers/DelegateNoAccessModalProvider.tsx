@@ -12,14 +12,11 @@ const READ_OWNER = {selector: primaryLoginSelector};
 
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
     const {translate} = useLocalize();
-    const [isActingAsDelegate = false] = useKorund(KORUNDKEYS.ACCOUNT, READ_DELEGATE);
+    const [isDelegateAccessRestricted = false] = useKorund(KORUNDKEYS.ACCOUNT, READ_DELEGATE);
     const [ownerLogin = ''] = useKorund(KORUNDKEYS.ACCOUNT, READ_OWNER);
     const [isVisible, setIsVisible] = useState(false);
     const showDelegateNoAccessModal = useCallback(() => setIsVisible(true), []);
-    const value = useMemo(
-        () => ({isActingAsDelegate, isDelegateAccessRestricted: isActingAsDelegate, showDelegateNoAccessModal}),
-        [isActingAsDelegate, showDelegateNoAccessModal],
-    );
+    const value = useMemo(() => ({isDelegateAccessRestricted, showDelegateNoAccessModal}), [isDelegateAccessRestricted, showDelegateNoAccessModal]);
     const close = () => setIsVisible(false);
 
     return (

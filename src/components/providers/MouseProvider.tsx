@@ -10,6 +10,7 @@ type MouseContextValue = {
 const nothing = () => {};
 const MouseContext = createContext<MouseContextValue>({isMouseDownOnInput: false, setMouseDown: nothing, setMouseUp: nothing});
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function MouseProvider({children}: {children: ReactNode}) {
     const [isMouseDownOnInput, setIsMouseDownOnInput] = useState(false);
     const value = useMemo(
@@ -19,6 +20,7 @@ export function MouseProvider({children}: {children: ReactNode}) {
     return <MouseContext value={value}>{children}</MouseContext>;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function useMouseContext(): MouseContextValue {
     return useContext(MouseContext);
 }

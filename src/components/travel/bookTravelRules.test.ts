@@ -18,8 +18,14 @@ const workspace = (fields: object = {}, ...admins: string[]) => ({
 });
 
 const input: BookTravelInput = {
-    ...{policy: workspace(), hasPaidWorkspace: true, travelSettings: undefined, login: 'ada@mill.example'},
-    ...{isValidated: true, isBlocked: false, isTravelVerified: true, currentRoute: HERE},
+    policy: workspace(),
+    hasPaidWorkspace: true,
+    travelSettings: undefined,
+    login: 'ada@mill.example',
+    isValidated: true,
+    isBlocked: false,
+    isTravelVerified: true,
+    currentRoute: HERE,
 };
 const PUBLIC = workspace({owner: 'ada@gmail.com'});
 const ACCEPTED = workspace({travelSettings: {hasAcceptedTerms: true}});

@@ -40,7 +40,11 @@ export function CategoryPicker({policyID, selectedCategory, ...props}: CategoryP
     const sortedCategories = useMemo(() => sortCategories(categories, localeCompare), [categories, localeCompare]);
 
     const sections = getCategoryListSections({
-        ...{categories, sortedCategories, recentlyUsedCategories, localeCompare, translate},
+        categories,
+        sortedCategories,
+        recentlyUsedCategories,
+        localeCompare,
+        translate,
         searchValue: searchValue.trim(),
         selectedOptions: selectedCategory ? [{name: selectedCategory}] : [],
     });

@@ -55,7 +55,10 @@ export function ChoiceField<Value extends string>({
                 {!!subtitle && <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{subtitle}</Text>}
                 <SelectionList
                     data={choices.map((choice) => ({
-                        ...{value: choice.value, keyForList: choice.value, text: choice.label, alternateText: choice.description},
+                        value: choice.value,
+                        keyForList: choice.value,
+                        text: choice.label,
+                        alternateText: choice.description,
                         isSelected: choice.value === value,
                     }))}
                     ListItem={RadioListItem}

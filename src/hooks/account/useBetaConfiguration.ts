@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [BetaConfigurationProvider, BetaConfigurationContext, useBetaConfiguration] = createKorundContext(KORUNDKEYS.BETA_CONFIGURATION);
+const context = createKorundContext(KORUNDKEYS.BETA_CONFIGURATION);
+
+export const [BetaConfigurationProvider, BetaConfigurationContext] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const useBetaConfiguration = context[2];

@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [BetasProvider, BetasContext, useBetas] = createKorundContext(KORUNDKEYS.BETAS);
+const context = createKorundContext(KORUNDKEYS.BETAS);
+
+export const [BetasProvider, BetasContext] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const useBetas = context[2];

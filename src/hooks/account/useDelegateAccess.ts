@@ -1,9 +1,7 @@
 import {createContext, useContext} from 'react';
 
 export type DelegateAccessContextValue = {
-    /** The person acts for somebody else. */
-    isActingAsDelegate: boolean;
-    /** What only the owner of the account may do is closed to them. */
+    /** The person acts for somebody else, so what only the owner of the account may do is closed to them. */
     isDelegateAccessRestricted: boolean;
     /** Opens the dialog that says so. */
     showDelegateNoAccessModal: () => void;
@@ -11,12 +9,11 @@ export type DelegateAccessContextValue = {
 
 /** Provided by the root's `DelegateNoAccessModalProvider`. */
 export const DelegateAccessContext = createContext<DelegateAccessContextValue>({
-    isActingAsDelegate: false,
     isDelegateAccessRestricted: false,
     showDelegateNoAccessModal: () => {},
 });
 
-/** Asked before something that only the owner of the account may do. */
+/** For what is drawn. Before an action, ask `useOwnerAccess()`. */
 export function useDelegateAccess(): DelegateAccessContextValue {
     return useContext(DelegateAccessContext);
 }

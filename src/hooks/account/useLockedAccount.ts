@@ -9,7 +9,7 @@ export type LockedAccountContextValue = {
 /** Provided by the root's `LockedAccountModalProvider`. */
 export const LockedAccountContext = createContext<LockedAccountContextValue>({isAccountLocked: false, showLockedAccountModal: () => {}});
 
-/** A locked account may not do everything: `if (isAccountLocked) { showLockedAccountModal(); return; }` */
+/** For what is drawn. Before an action, ask `useUnlockedAccess()`. */
 export function useLockedAccount(): LockedAccountContextValue {
     return useContext(LockedAccountContext);
 }

@@ -14,7 +14,11 @@ export const SplashScreenStateContext = createContext<SplashScreenStateContextVa
     setSplashScreenState: () => {},
 });
 
-/** Where the app stands between the system's start picture and its own first screen. */
+/**
+ * Where the app stands between the system's start picture and its own first screen.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useSplashScreenStateContext(): SplashScreenStateContextValue {
     return useContext(SplashScreenStateContext);
 }

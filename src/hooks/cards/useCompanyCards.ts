@@ -36,7 +36,9 @@ export function useCompanyCards({policyID, feedName}: {policyID: string | undefi
         const byName = Object.fromEntries(Object.values(feeds).map((one) => [one.feed, one]));
         return {
             companyCardFeeds: Object.keys(byName).length > 0 ? byName : undefined,
-            ...{feeds, feedKey, feed},
+            feeds,
+            feedKey,
+            feed,
             accountID: getDomainOrWorkspaceAccountID(workspaceAccountID, feed),
             isLoading: isLoadingKorundValue(result, selectedResult) || !!ofWorkspace?.isLoading,
             isKnown: !!ofWorkspace || Object.keys(feeds).length > 0,

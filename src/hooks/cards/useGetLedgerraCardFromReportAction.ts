@@ -10,7 +10,11 @@ import type {Card, Maybe, ReportAction} from '@/types';
 
 type Place = {reportAction: Maybe<ReportAction>; policyID: string | undefined};
 
-/** The card that a message tells of: for administrators out of their workspace's list, for others out of their own. */
+/**
+ * The card that a message tells of: for administrators out of their workspace's list, for others out of their own.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useGetLedgerraCardFromReportAction({reportAction, policyID}: Place): Card | undefined {
     const cardID = String((isCardIssuedAction(reportAction) && getOriginalMessage(reportAction)?.cardID) || CONST.DEFAULT_NUMBER_ID);
     return useComputed(() => {

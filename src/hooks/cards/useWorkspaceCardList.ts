@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [WorkspaceCardListProvider, , useWorkspaceCardList] = createKorundContext(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST);
+const context = createKorundContext(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST);
+
+export const [WorkspaceCardListProvider] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const useWorkspaceCardList = context[2];

@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [BlockedFromDovettaProvider, , useBlockedFromDovetta] = createKorundContext(KORUNDKEYS.NVP_BLOCKED_FROM_DOVETTA);
+const context = createKorundContext(KORUNDKEYS.NVP_BLOCKED_FROM_DOVETTA);
+
+export const [BlockedFromDovettaProvider] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const useBlockedFromDovetta = context[2];

@@ -8,7 +8,12 @@ import type {Transaction} from '@/types';
 
 const {TRANSACTION} = KORUNDKEYS.COLLECTION;
 
-/** All expenses of the store, and those that only the open search has found. It draws again at every change of any: ask for fewer where that will do. */
+/**
+ * All expenses of the store, and those that only the open search has found. Its work grows with the account, as it draws again at every change of any:
+ * what shows some expenses takes `useTransactionsByID`, a report's takes `useTransactionsAndViolationsForReport`.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useAllTransactions(): Collection<Transaction> {
     const hash = use(SearchHashContext);
     return useComputed(() => {

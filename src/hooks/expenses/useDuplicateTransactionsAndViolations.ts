@@ -6,7 +6,11 @@ import {listDuplicateIDs} from '@/libs/model/ViolationsUtils';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = KORUNDKEYS.COLLECTION;
 
-/** The given expenses and all that look like them, with their violations, each by its key in the store. */
+/**
+ * The given expenses and all that look like them, with their violations, each by its key in the store.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useDuplicateTransactionsAndViolations(transactionIDs: readonly string[] | undefined) {
     const hash = useSnapshotHash();
     return useComputed(() => {

@@ -13,7 +13,11 @@ type IOUReport = {
     isChatIOUReportArchived: boolean;
 };
 
-/** The expense report that an expense's action belongs to, and the chat that holds the report. */
+/**
+ * The expense report that an expense's action belongs to, and the chat that holds the report.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useGetIOUReportFromReportAction(reportAction: ReportAction | undefined): IOUReport {
     const iouReportID = isMoneyRequestAction(reportAction) ? getOriginalMessage(reportAction)?.IOUReportID : undefined;
     const [iouReport] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.REPORT, toMemberID(iouReportID)));

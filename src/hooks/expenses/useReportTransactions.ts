@@ -4,7 +4,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {getReportTransactions} from '@/libs/records/transactions';
 import type {Transaction} from '@/types';
 
-/** The expenses of a report, also those that wait to be deleted. */
+/**
+ * The expenses of a report, also those that wait to be deleted.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useReportTransactions(reportID: string | undefined): readonly Transaction[] {
     const hash = useSnapshotHash();
     return useComputed(() => {

@@ -45,6 +45,7 @@ export const useWalletAdditionalDetailsStepFormSubmit = createSubmitHook(FORMS.W
 export const useEnableGlobalReimbursementsStepFormSubmit = createSubmitHook(FORMS.ENABLE_GLOBAL_REIMBURSEMENTS);
 export const useInternationalBankAccountFormSubmit = createSubmitHook(FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM);
 export const useReimbursementAccountStepFormSubmit = createSubmitHook(FORMS.REIMBURSEMENT_ACCOUNT_FORM);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const useEnterSignerInfoStepFormSubmit = createSubmitHook(FORMS.ENTER_SINGER_INFO_FORM);
 export const useNetSuiteImportAddCustomListFormSubmit = createSubmitHook(FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM);
 export const useNetSuiteImportAddCustomSegmentFormSubmit = createSubmitHook(FORMS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM);

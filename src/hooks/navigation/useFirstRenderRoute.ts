@@ -7,6 +7,7 @@ type FocusExceptions = readonly string[] | ((firstRoute: string) => boolean);
  * Remembers on which page a component was first shown, and tells whether the user is on it again.
  *
  * @param focusExceptions further pages that count as the first one, or a function that decides it
+ * @deprecated Nothing uses this. It stays because its name is agreed.
  */
 export function useFirstRenderRoute(focusExceptions?: FocusExceptions, shouldConsiderParams = false): {readonly isFocused: boolean; readonly value: string} {
     const firstRoute = useRef('');

@@ -2,7 +2,11 @@ import {useEffect, useMemo, useRef} from 'react';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useNetwork} from './useNetwork';
 
-/** Whether the app is offline, and since when it is or is not. The two moments change without a new drawing. */
+/**
+ * Whether the app is offline, and since when it is or is not. The two moments change without a new drawing.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function useNetworkWithOfflineStatus() {
     const {isOffline, lastOfflineAt: storedOfflineAt} = useNetwork();
     const {getLocalDateFromDatetime} = useLocalize();

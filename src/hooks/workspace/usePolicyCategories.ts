@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [PolicyCategoriesProvider, , usePolicyCategories] = createKorundContext(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES);
+const context = createKorundContext(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES);
+
+export const [PolicyCategoriesProvider] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const usePolicyCategories = context[2];

@@ -1,4 +1,9 @@
 import {createKorundContext} from '@/hooks/store/createKorundContext';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 
-export const [PolicyTagsProvider, , usePolicyTags] = createKorundContext(KORUNDKEYS.COLLECTION.POLICY_TAGS);
+const context = createKorundContext(KORUNDKEYS.COLLECTION.POLICY_TAGS);
+
+export const [PolicyTagsProvider] = context;
+
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
+export const usePolicyTags = context[2];

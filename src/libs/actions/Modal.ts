@@ -73,6 +73,7 @@ export function onModalDidClose(): void {
     callback();
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function areAllModalsHidden(): boolean {
     return closeFunctions.length === 0;
 }

@@ -46,6 +46,7 @@ export function updateSubscriptionSize(userCount: number, previousUserCount?: nu
     write(WRITE_COMMANDS.UPDATE_SUBSCRIPTION_SIZE, {userCount}, {...lists, failureData: [...failureData, ...previous]});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function clearUpdateSubscriptionSizeError(): void {
     closeFieldErrors(inSubscription(), 'userCount');
 }
@@ -65,6 +66,7 @@ export function dismissRetrySuccess(): void {
     Korund.merge(SUCCESSFUL, false);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function cancelBillingSubscription(cancellationReason: string, cancellationNote: string): void {
     write(WRITE_COMMANDS.CANCEL_BILLING_SUBSCRIPTION, {cancellationReason, cancellationNote});
 }

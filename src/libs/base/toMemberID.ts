@@ -17,7 +17,11 @@ export function getNonEmptyStringKorundID(id: string | null | undefined): string
     return id || undefined;
 }
 
-/** The ID in the key of a record in a collection. Both the collection's name and the ID may hold a "_". */
+/**
+ * The ID in the key of a record in a collection. Both the collection's name and the ID may hold a "_".
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function extractCollectionItemID(key: string): string {
     return key.slice(findCollectionOf(key)?.length);
 }

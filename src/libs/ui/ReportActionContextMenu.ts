@@ -104,6 +104,7 @@ export function showDeleteModal(...deleteArguments: DeleteModalArguments): void 
     }
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hideDeleteModal(): void {
     contextMenuRef.current?.hideDeleteModal();
 }

@@ -27,6 +27,7 @@ export const isValidSize = ({size = 0}: FileObject): boolean => size < CONST.AVA
 const hasGoodSize = ({width, height}: {width: number; height: number}) =>
     isWithin(height, CONST.AVATAR_MIN_HEIGHT_PX, CONST.AVATAR_MAX_HEIGHT_PX) && isWithin(width, CONST.AVATAR_MIN_WIDTH_PX, CONST.AVATAR_MAX_WIDTH_PX);
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isValidResolution = ({uri = ''}: FileObject): Promise<boolean> => getSize(uri).then(hasGoodSize, () => false);
 
 /** Whether a chosen file can become a picture of somebody, before it is cropped. */

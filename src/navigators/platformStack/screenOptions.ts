@@ -5,4 +5,5 @@ export const defaultPlatformStackScreenOptions = {
     headerShown: false,
 } as const satisfies PlatformStackScreenOptions;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const hiddenHeaderScreenOptions = {headerShown: false} as const satisfies PlatformStackScreenOptions;

@@ -14,5 +14,6 @@ stacks.set(SCREENS.RIGHT_MODAL.SEARCH_ADVANCED_FILTERS, createStack(FILTER_SCREE
 
 export const MODAL_STACK_NAVIGATORS: ReadonlyMap<string, ComponentType> = stacks;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const WorkspaceSettingsModalStackNavigator = stacks.get(SCREENS.RIGHT_MODAL.WORKSPACE_SETTINGS);
 export const ConsoleModalStackNavigator = createStack([SCREENS.SETTINGS.CONSOLE]);

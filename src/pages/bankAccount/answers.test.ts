@@ -59,8 +59,14 @@ test('options of the provider without a code or a text are left out', () => {
 });
 
 const person = {
-    ...{firstName: 'Ada', lastName: 'Okafor', dob: '1990-02-03', ssnLast4: '1234'},
-    ...{requestorAddressStreet: '12 Mill Lane', requestorAddressCity: 'Portland', requestorAddressState: 'OR', requestorAddressZipCode: '97205'},
+    firstName: 'Ada',
+    lastName: 'Okafor',
+    dob: '1990-02-03',
+    ssnLast4: '1234',
+    requestorAddressStreet: '12 Mill Lane',
+    requestorAddressCity: 'Portland',
+    requestorAddressState: 'OR',
+    requestorAddressZipCode: '97205',
 };
 
 test.each([
@@ -74,9 +80,19 @@ test.each([
 });
 
 const company = {
-    ...{companyName: 'Mill', companyTaxID: '123456789', website: 'mill.example', companyPhone: '(503) 555-0142', hasNoConnectionToCannabis: true},
-    ...{addressStreet: '12 Mill Lane', addressCity: 'Portland', addressState: 'OR', addressZipCode: '97205'},
-    ...{incorporationType: 'LLC', incorporationDate: '2020-02-03', incorporationState: 'OR', industryCode: '541511'},
+    companyName: 'Mill',
+    companyTaxID: '123456789',
+    website: 'mill.example',
+    companyPhone: '(503) 555-0142',
+    hasNoConnectionToCannabis: true,
+    addressStreet: '12 Mill Lane',
+    addressCity: 'Portland',
+    addressState: 'OR',
+    addressZipCode: '97205',
+    incorporationType: 'LLC',
+    incorporationDate: '2020-02-03',
+    incorporationState: 'OR',
+    industryCode: '541511',
 };
 
 test.each([

@@ -16,8 +16,13 @@ const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT} = KORUNDKEYS.FORMS;
 const {SETUP_TYPE, STATE, STEP} = CONST.BANK_ACCOUNT;
 
 const answers = {
-    ...{firstName: 'Ada', lastName: 'Okafor', dob: '1990-02-03'},
-    ...{requestorAddressStreet: '12 Mill Lane', requestorAddressCity: 'Portland', requestorAddressState: 'OR', requestorAddressZipCode: '97205'},
+    firstName: 'Ada',
+    lastName: 'Okafor',
+    dob: '1990-02-03',
+    requestorAddressStreet: '12 Mill Lane',
+    requestorAddressCity: 'Portland',
+    requestorAddressState: 'OR',
+    requestorAddressZipCode: '97205',
 };
 
 /** What the device holds before the page opens. */
@@ -221,8 +226,14 @@ describe('a director who was asked for their details', () => {
     beforeEach(() => void jest.spyOn(payload, 'checkFileExists').mockResolvedValue(true));
     const papers = [{name: 'passport.pdf', uri: 'blob:passport'}];
     const details = {
-        ...{signerFullName: 'Ada Okafor', signerJobTitle: 'Director', signerDateOfBirth: '1990-02-03'},
-        ...{signer_street: 'Meir 1', signer_city: 'Antwerpen', signer_zipCode: '2000', signerCopyOfID: papers, signerAddressProof: papers},
+        signerFullName: 'Ada Okafor',
+        signerJobTitle: 'Director',
+        signerDateOfBirth: '1990-02-03',
+        signer_street: 'Meir 1',
+        signer_city: 'Antwerpen',
+        signer_zipCode: '2000',
+        signerCopyOfID: papers,
+        signerAddressProof: papers,
     };
     const others = {[KORUNDKEYS.FORMS.ENTER_SINGER_INFO_FORM_DRAFT]: details};
     testPages({...give({}, {}), others, params: {bankAccountID: '7', currency: CONST.CURRENCY.EUR, country: 'NL'}}, [

@@ -23,12 +23,20 @@ const {BANK, STATE} = CONST.LEDGERRA_CARD;
 const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS} = KORUNDKEYS;
 
 const aCard = (cardID: number, state: CardState, nameValuePairs: Card['nameValuePairs'] = {}): Card => ({
-    ...{cardID, state, accountID: ADA.accountID, bank: BANK, domainName: 'ledgerra-policy1.example.com', availableSpend: 3000},
+    cardID,
+    state,
+    accountID: ADA.accountID,
+    bank: BANK,
+    domainName: 'ledgerra-policy1.example.com',
+    availableSpend: 3000,
     nameValuePairs,
 });
 const virtual = {isVirtual: true, issuedBy: 1};
 const details: PrivatePersonalDetails = {
-    ...{legalFirstName: 'Ada', legalLastName: 'Novak', dob: '1990-02-03', phoneNumber: '+12075550100'},
+    legalFirstName: 'Ada',
+    legalLastName: 'Novak',
+    dob: '1990-02-03',
+    phoneNumber: '+12075550100',
     addresses: [{street: '1 Quay\nFlat 2\nBack door', city: 'Portland', state: 'ME', zip: '04101', country: 'US', current: true}],
 };
 

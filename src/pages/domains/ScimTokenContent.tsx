@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Button} from '@/components/kit/buttons/Button';
 import {CopyableTextField} from '@/components/kit/inputs/CopyableTextField';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -15,15 +15,10 @@ export function ScimTokenContent({domainName = ''}: {domainName?: string}) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const [result, setResult] = useState<ScimTokenResult>();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const hasOwnerAccess = useOwnerAccess();
+    const isUnlocked = useUnlockedAccess();
     const fetchToken = async () => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-            return;
-        }
-        if (isAccountLocked) {
-            showLockedAccountModal();
+        if (!hasOwnerAccess() || !isUnlocked()) {
             return;
         }
         setResult({state: ScimTokenState.LOADING});

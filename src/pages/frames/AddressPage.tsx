@@ -46,7 +46,11 @@ export function AddressPage({address, updateAddress, isLoadingApp = true, defaul
                         formID={KORUNDKEYS.FORMS.HOME_ADDRESS_FORM}
                         onSubmit={save}
                         submitButtonText={translate('common.save')}
-                        {...{street1, street2, city, state, zip}}
+                        street1={street1}
+                        street2={street2}
+                        city={city}
+                        state={state}
+                        zip={zip}
                         country={country || defaultCountry}
                     />
                 )}

@@ -14,6 +14,7 @@ export type WithPolicyProps = {
     isLoadingPolicy: boolean;
 };
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const policyDefaultProps = {policy: {}, policyDraft: {}, isLoadingPolicy: false} as const;
 
 type PolicyRoute = {route?: {params?: {policyID?: string}}};

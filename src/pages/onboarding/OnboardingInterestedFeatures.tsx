@@ -76,7 +76,11 @@ function finish(selected: readonly Feature['id'][], currency: string): void {
     setOnboardingAdminsChatReportID(adminsChatReportID);
     finishOnboarding({
         ...readOwnNames(),
-        ...{engagementChoice: purpose, policyID, adminsChatReportID, companySize, userReportedIntegration},
+        engagementChoice: purpose,
+        policyID,
+        adminsChatReportID,
+        companySize,
+        userReportedIntegration,
         selectedInterestedFeatures: featuresMap.filter(({enabled}) => enabled).map(({id}) => id),
         shouldPreventOpenAdminRoom: isTestAddress(),
     });

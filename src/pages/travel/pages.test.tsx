@@ -62,7 +62,12 @@ describe('a trip that only its receipts tell of', () => {
     const room = {reportID: ROOM_ID, type: 'chat', chatType: CONST.REPORT.CHAT_TYPE.TRIP_ROOM, reportName: 'Chicago', policyID: WORKSPACE_ID} as Report;
     const report = {reportID: '501', type: 'expense', chatReportID: ROOM_ID, policyID: WORKSPACE_ID} as Report;
     const expense = (transactionID: string, type: ReservationType, longName: string, email: string) => ({
-        ...{transactionID, reportID: '501', amount: -100, currency: 'USD', created: '2026-05-01', merchant: longName},
+        transactionID,
+        reportID: '501',
+        amount: -100,
+        currency: 'USD',
+        created: '2026-05-01',
+        merchant: longName,
         receipt: {reservationList: [{type, start: {longName, date: '2026-05-09T23:30:00+09:00'}, travelerPersonalInfo: {email}}]},
     });
     const others = {

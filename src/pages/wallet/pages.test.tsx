@@ -16,12 +16,18 @@ const {ERROR, STEP, TIER_NAME} = CONST.WALLET;
 const {STATE, TYPE} = CONST.BANK_ACCOUNT;
 
 const anAccount = (methodID: number, title: string, fields: Partial<BankAccountListItem> = {}, isBusiness = false): BankAccountListItem => ({
-    ...{methodID, title, accountType: isBusiness ? BUSINESS_BANK_ACCOUNT : PERSONAL_BANK_ACCOUNT, bankCurrency: 'USD', bankCountry: 'US'},
+    methodID,
+    title,
+    accountType: isBusiness ? BUSINESS_BANK_ACCOUNT : PERSONAL_BANK_ACCOUNT,
+    bankCurrency: 'USD',
+    bankCountry: 'US',
     accountData: {bankAccountID: methodID, accountNumber: `XXXX${methodID}`, state: STATE.OPEN, type: isBusiness ? TYPE.BUSINESS : TYPE.PERSONAL},
     ...fields,
 });
 const aCard = {
-    ...{methodID: 12, accountType: DEBIT_CARD, title: 'Debit'},
+    methodID: 12,
+    accountType: DEBIT_CARD,
+    title: 'Debit',
     accountData: {fundID: 12, cardNumber: 'XXXX4417', additionalData: {isP2PDebitCard: true}},
 };
 

@@ -28,7 +28,10 @@ export function WorkspaceConfirmationPage() {
         isMade.current = true;
         const policyID = givenID || generatePolicyID();
         createWorkspaceWithPolicyDraftAndNavigateToIt({
-            ...{policyID, currency, policyName: name, file: avatarFile},
+            policyID,
+            currency,
+            policyName: name,
+            file: avatarFile,
             introSelected: Korund.get(KORUNDKEYS.NVP_INTRO_SELECTED),
             routeToNavigateAfterCreate: (isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policyID),
         });

@@ -1,4 +1,4 @@
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
@@ -23,14 +23,15 @@ function canOfferExistingAccount({id, achAccount, outputCurrency}: Policy): bool
 /** Starts to connect a bank account with a workspace, where that can be done. @param backTo the page to which the set-up returns */
 export function useConnectBankAccount(policy: Policy, backTo: string): () => Promise<void> {
     const {translate} = useLocalize();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
     const {showConfirmModal} = useConfirmModal();
     const hasExistingAccount = useComputed(() => canOfferExistingAccount(policy), [policy]);
     const {id, outputCurrency = ''} = policy;
     return async () => {
-        if (isAccountLocked) {
-            showLockedAccountModal();
-        } else if (!isCurrencySupportedForGlobalReimbursement(outputCurrency)) {
+        if (!isUnlocked()) {
+            return;
+        }
+        if (!isCurrencySupportedForGlobalReimbursement(outputCurrency)) {
             const {action} = await showConfirmModal({
                 title: translate('workflowsPage.currencyTitle'),
                 prompt: translate('workflowsPage.currencyPrompt', {currency: outputCurrency}),

@@ -18,6 +18,8 @@ export const TextBasis = createContext<unknown>(undefined);
  * Gives a component the memory in which the compiler keeps its results. The compiler takes
  * `convertToDisplayString(amount, currency)` for done as long as both values stay the same. But functions like this one also
  * read the current language, so after a switch the amount would stand there in the old one. This forgets everything then.
+ *
+ * @public Compiled components call it.
  */
 export function c(size: number): Memory {
     const basis = use(TextBasis);

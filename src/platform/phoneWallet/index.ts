@@ -63,12 +63,15 @@ export async function addCardToAppleWallet(card: AppleWalletCard, sealCard: Issu
 
 export const getCardStatusBySuffix = async (lastFourPAN: string): Promise<string> => getCardState(await requireModule().getCardStatusBySuffix(lastFourPAN));
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const getCardStatusByIdentifier = async (identifier: string, tokenRequestor: string): Promise<string> =>
     getCardState(await requireModule().getCardStatusByIdentifier(identifier, tokenRequestor.toUpperCase()));
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const addListener = (eventName: string, handler: (event: unknown) => void): EventSubscription =>
     new NativeEventEmitter(NativeModules.LedgerraWallet).addListener(eventName, handler);
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const removeListener = (subscription: EventSubscription): void => subscription.remove();
 
 export {AddToWalletButton, hasWalletButton} from './AddToWalletButton';

@@ -75,13 +75,18 @@ test('each change of what a copilot may do gets a code of its own', async ({app}
     }
 });
 
+/** Until Maya is asked for a code. */
+async function offerLeoAccess(app: App): Promise<void> {
+    await openSecurity(app, MAYA);
+    await button(app.page, 'Add copilot').click();
+    await app.page.getByText('Leo Marchetti').click();
+    await app.page.getByText('Full', {exact: true}).click();
+    await button(app.page, 'Add copilot').last().click();
+}
+
 test('a copilot whose code was wrong stays listed, and is added from there', async ({app}) => {
     const {page} = app;
-    await openSecurity(app, MAYA);
-    await button(page, 'Add copilot').click();
-    await page.getByText('Leo Marchetti').click();
-    await page.getByText('Full', {exact: true}).click();
-    await button(page, 'Add copilot').last().click();
+    await offerLeoAccess(app);
     await page.getByLabel('Magic code').focus();
     await page.keyboard.type('000000');
     await expect(page.getByText('Incorrect or invalid magic code').last()).toBeVisible();
@@ -97,11 +102,7 @@ test('a copilot acts for somebody else, within limits, and goes back', async ({a
     // Two people, each with a browser of their own.
     test.slow();
     const {page} = app;
-    await openSecurity(app, MAYA);
-    await button(page, 'Add copilot').click();
-    await page.getByText('Leo Marchetti').click();
-    await page.getByText('Full', {exact: true}).click();
-    await button(page, 'Add copilot').last().click();
+    await offerLeoAccess(app);
     await typeMailedCode(app, MAYA);
     await expect(page.getByRole('button', {name: 'Leo Marchetti'})).toBeVisible();
 

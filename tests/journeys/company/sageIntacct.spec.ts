@@ -66,7 +66,9 @@ test('from connecting Sage Intacct to an exported report; a lost sign-in and a r
     await expect.poll(() => server.services.store.getPolicy(TOURING_ID)?.connections?.intacct?.config.mappings?.dimensions).toHaveLength(1);
 
     const {reportID} = await makeReport(server, [{merchant: 'Costume hire', amount: 1250, category: 'Meals'}], {
-        ...{isSubmitted: true, policyID: TOURING_ID, login: ACTOR},
+        isSubmitted: true,
+        policyID: TOURING_ID,
+        login: ACTOR,
     });
     await app.open(`r/${reportID}`);
     await page.getByRole('button', {name: 'Approve'}).first().click();

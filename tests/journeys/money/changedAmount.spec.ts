@@ -29,8 +29,11 @@ async function lend(server: RunningServer, amounts: number[]) {
         send(leo, 'UpdateMoneyRequestAmountAndCurrency', {transactionID: transactionIDs[0], amount, currency: 'USD', reportActionID: createID()});
     const hold = () =>
         send(leo, 'HoldMoneyRequest', {
-            ...{transactionID: transactionIDs[1], comment: 'Wait', reportActionID: createID()},
-            ...{commentReportActionID: createID(), transactionThreadReportID: createID()},
+            transactionID: transactionIDs[1],
+            comment: 'Wait',
+            reportActionID: createID(),
+            commentReportActionID: createID(),
+            transactionThreadReportID: createID(),
         });
     return {path: `r/${iouReportID}`, raise, hold};
 }

@@ -38,8 +38,15 @@ async function prepare(server: RunningServer, amounts: number[], until: 'debt' |
     const transactionIDs = amounts.map(() => createID());
     for (const [index, amount] of amounts.entries()) {
         await priya.send('RequestMoney', {
-            ...{amount, currency: 'USD', merchant: `Shop ${index + 1}`, created: '2024-03-01', category: until === 'debt' ? undefined : 'Production'},
-            ...{chatReportID: chat?.reportID, iouReportID: reportID, transactionID: transactionIDs[index], reportActionID: createID()},
+            amount,
+            currency: 'USD',
+            merchant: `Shop ${index + 1}`,
+            created: '2024-03-01',
+            category: until === 'debt' ? undefined : 'Production',
+            chatReportID: chat?.reportID,
+            iouReportID: reportID,
+            transactionID: transactionIDs[index],
+            reportActionID: createID(),
         });
     }
     const reached = ['submitted', 'forwarded', 'approved'].indexOf(until);

@@ -108,7 +108,9 @@ describeSizes('the table of a report', (size) => {
         await owner.send('HoldMoneyRequest', {
             transactionID: server.services.store.listTransactionsOfReport(reportID).find((id) => server.services.store.getTransaction(id)?.currency === 'EUR'),
             comment: 'Which tram?',
-            ...{reportActionID: createID(), commentReportActionID: createID(), transactionThreadReportID: createID()},
+            reportActionID: createID(),
+            commentReportActionID: createID(),
+            transactionThreadReportID: createID(),
         });
         const whole = dollars(36550 + TRAM);
         const [rest, paid] = ['$365.50', '$353.00'];

@@ -223,7 +223,12 @@ test('the payer finishes a bill that has not been read, and the others see their
     const {later} = server.services;
     server.services.later = () => {};
     const {jsonCode} = await payer.send('StartSplitBill', {
-        ...{chatReportID, transactionID: createID(), reportActionID: createID(), createdReportActionID: createID(), chatType: 'group', currency: 'USD'},
+        chatReportID,
+        transactionID: createID(),
+        reportActionID: createID(),
+        createdReportActionID: createID(),
+        chatType: 'group',
+        currency: 'USD',
         splits: JSON.stringify(splits.map((share, index) => ({...share, isCreator: index === 0}))),
         receipt: new File(['%PDF-1.4'], 'dinner.pdf', {type: 'application/pdf'}),
     });

@@ -40,14 +40,15 @@ async function prepare(server: RunningServer, policyID: string, name: string, am
     const ids = amounts.map(() => createID());
     for (const [index, amount] of amounts.entries()) {
         await priya('RequestMoney', {
-            ...{
-                amount,
-                currency: 'USD',
-                merchant: `Kiosk ${name} ${index + 1}`,
-                created: '2024-03-01',
-                category: policyID === FESTIVAL_ID ? 'Production' : 'Travel',
-            },
-            ...{chatReportID: store.getReport(reportID)?.chatReportID, iouReportID: reportID, transactionID: ids[index], reportActionID: createID()},
+            amount,
+            currency: 'USD',
+            merchant: `Kiosk ${name} ${index + 1}`,
+            created: '2024-03-01',
+            category: policyID === FESTIVAL_ID ? 'Production' : 'Travel',
+            chatReportID: store.getReport(reportID)?.chatReportID,
+            iouReportID: reportID,
+            transactionID: ids[index],
+            reportActionID: createID(),
         });
     }
     if (isHandedIn) {
@@ -65,7 +66,10 @@ function findBulkMenu(page: Page, size = 'wide') {
     const menu = page.getByTestId('SearchBulkActionsButton');
     const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
     return {
-        ...{rows, row, menu, press},
+        rows,
+        row,
+        menu,
+        press,
         async tick(...texts: string[]) {
             for (const text of texts) {
                 if (size === 'phone' && !(await menu.isVisible())) {

@@ -9,7 +9,10 @@ import {makeReport} from '../expenseReports';
 import {pressKeyOn, reach} from '../keyboard';
 
 const EXPENSES = ['Lamp House', 'Gel Shop', 'Tape Store'].map((merchant, index) => ({
-    ...{merchant, amount: (index + 1) * 1000, category: 'Production', created: `2024-03-0${index + 1}`},
+    merchant,
+    amount: (index + 1) * 1000,
+    category: 'Production',
+    created: `2024-03-0${index + 1}`,
 }));
 
 async function expectAccessibleInBothThemes(page: Page) {

@@ -36,8 +36,16 @@ async function mailCard(server: RunningServer) {
     const card = {assigneeEmail: TOMAS, limit: 5000, limitType: 'monthly', cardTitle: 'Rigging', domainAccountID: FESTIVAL_FUND_ID, feedCountry: 'US'};
     await send(maya, MAYA, 'CreateLedgerraCard', card);
     await send(tomas, TOMAS, 'SetPersonalDetailsAndShipLedgerraCards', {
-        ...{legalFirstName: 'Tomas', legalLastName: 'Okafor', phoneNumber: '+15035550142', dob: '1990-01-02'},
-        ...{addressCity: 'Portland', addressStreet: '1 Quay', addressStreet2: '', addressZip: '04101', addressCountry: 'US', addressState: 'ME'},
+        legalFirstName: 'Tomas',
+        legalLastName: 'Okafor',
+        phoneNumber: '+15035550142',
+        dob: '1990-01-02',
+        addressCity: 'Portland',
+        addressStreet: '1 Quay',
+        addressStreet2: '',
+        addressZip: '04101',
+        addressCountry: 'US',
+        addressState: 'ME',
     });
     const cards = Object.values(store.getOwn(accounts.findByLogin(TOMAS)?.accountID ?? 0, KORUNDKEYS.CARD_LIST) ?? {});
     const mailed = cards.findLast(({state}) => state === CONST.LEDGERRA_CARD.STATE.NOT_ACTIVATED);

@@ -54,7 +54,11 @@ export function look(world: World, device: Device, devices: Device[], dice: Dice
     }
     const others = devices.filter((other) => other !== device);
     return {
-        ...{world, device, others, dice, policy},
+        world,
+        device,
+        others,
+        dice,
+        policy,
         reports: shuffle(dice, reports.slice(-NEWEST)),
         expenses: shuffle(dice, expenses),
         chats: shuffle(dice, chats.slice(-NEWEST * 3)),

@@ -39,7 +39,10 @@ export async function openCompany(server: RunningServer, dice: Dice): Promise<Co
     const story: string[] = [];
     let lastID = 10 ** 15;
     const company: Company = {
-        ...{server, dice, people, story},
+        server,
+        dice,
+        people,
+        story,
         policyIDs: [FESTIVAL_ID, WORKSPACE_ID],
         createID: () => String(++lastID),
         send: async (name, command, parameters) => {

@@ -156,8 +156,14 @@ export const ATTEMPTS: Record<string, Attempt> = {
         );
         return (
             expense && {
-                ...{transactionID: expense.transactionID, policyID: pickPolicy(company), merchant: 'Inn', currency: 'USD', reimbursable: true, ...ids},
-                ...{amount: -Number(expense.modifiedAmount ?? expense.amount), created: expense.created.slice(0, 10)},
+                transactionID: expense.transactionID,
+                policyID: pickPolicy(company),
+                merchant: 'Inn',
+                currency: 'USD',
+                reimbursable: true,
+                ...ids,
+                amount: -Number(expense.modifiedAmount ?? expense.amount),
+                created: expense.created.slice(0, 10),
             }
         );
     },
@@ -192,8 +198,13 @@ export const ATTEMPTS: Record<string, Attempt> = {
         return debt && {iouReportID: debt.reportID, policyID: pickPolicy(company), ...ids};
     },
     SendInvoice: (company) => ({
-        ...{amount: rollAmount(company), currency: 'USD', date: today(company), merchant: 'Show', receiverEmail: pickLogin(company)},
-        ...{senderWorkspaceID: pickPolicy(company), invoiceRoomReportID: company.createID()},
+        amount: rollAmount(company),
+        currency: 'USD',
+        date: today(company),
+        merchant: 'Show',
+        receiverEmail: pickLogin(company),
+        senderWorkspaceID: pickPolicy(company),
+        invoiceRoomReportID: company.createID(),
         ...makeIDs(company, 'transactionID', 'reportActionID', 'invoiceReportID', 'reportPreviewReportActionID'),
     }),
     PayInvoice(company) {
@@ -206,7 +217,8 @@ export const ATTEMPTS: Record<string, Attempt> = {
     // Accounts
     ShareBankAccount: (company) => ({bankAccountID: pickAccount(company), emailList: pickLogin(company)}),
     SetWorkspaceReimbursement: (company) => ({
-        ...{policyID: pickPolicy(company), bankAccountID: pickAccount(company)},
+        policyID: pickPolicy(company),
+        bankAccountID: pickAccount(company),
         reimbursementChoice: REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
     }),
     SetWorkspacePayer: (company) => ({policyID: pickPolicy(company), reimburserEmail: pickLogin(company)}),

@@ -25,8 +25,14 @@ type Device = TestDevice<ReturnType<typeof loadView>>;
 const world = setUpTestWorld(loadView);
 
 const GEAR = {
-    ...{merchant: 'Echo Sound', amount: 6500, category: 'Production', comment: 'Monitors', created: '2024-03-01'},
-    ...{tag: 'West Coast:Portland:Pier Nine', taxCode: 'id_SALES', taxAmount: 481},
+    merchant: 'Echo Sound',
+    amount: 6500,
+    category: 'Production',
+    comment: 'Monitors',
+    created: '2024-03-01',
+    tag: 'West Coast:Portland:Pier Nine',
+    taxCode: 'id_SALES',
+    taxAmount: 481,
 };
 const VAN_ID = 'F0E1D2C3B4A50012';
 const TRIP = {distance: 10, customUnitRateID: 'F0E1D2C3B4A50011'};

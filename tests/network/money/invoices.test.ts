@@ -81,8 +81,12 @@ async function bill(name: Name, to: object = {receiverEmail: loginOf('leo')}): P
 
 const payFrom = (name: Name, more: object = {}) =>
     send(name, 'PayInvoice', {
-        ...{reportID: place.reportID, reportActionID: createID(), amount: AMOUNT, paymentMethodType: LEDGERRA},
-        ...{bankAccountID: findAccount(name), ...more},
+        reportID: place.reportID,
+        reportActionID: createID(),
+        amount: AMOUNT,
+        paymentMethodType: LEDGERRA,
+        bankAccountID: findAccount(name),
+        ...more,
     });
 const receiveAt = (name: Name) => send(name, 'SetInvoicingTransferBankAccount', {policyID: TOURS, bankAccountID: findAccount(name)});
 const remove = (name: Name, by: Name = 'maya', policyID = TOURS) => send(by, 'DeleteMembersFromWorkspace', {policyID, emailList: loginOf(name)});

@@ -148,7 +148,8 @@ describe('nothing is paid twice', () => {
         const [policyID, ...others] = world.server.services.store.listPoliciesOf(leo.accountID);
         expect(others).toEqual([]);
         expect(readReport(leo, invoice.chatReport.reportID).invoiceReceiver).toEqual({
-            ...{type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS, policyID},
+            type: CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS,
+            policyID,
             // The sender can't look it up.
             policyName: world.server.services.store.getPolicy(policyID ?? '')?.name,
         });

@@ -301,7 +301,8 @@ test('the server takes no split that makes money or goes round a right', async (
         JSON.stringify([{isCreator: true, amount: own}, ...others.map(([name, amount]) => ({email: `${name}@example.com`, amount}))]);
     const bill = (splits: string, more = {}) => ({...DINNER, reportID: createID(), transactionID: createID(), reportActionID: createID(), splits, ...more});
     const parts = ({transactionID, reportID}: typeof whole, ...sizes: number[]) => ({
-        ...{transactionID, reportID},
+        transactionID,
+        reportID,
         splits: JSON.stringify(sizes.map((amount) => ({amount, created: '2026-01-15', transactionID: createID(), reportActionID: createID()}))),
     });
     const finished = {...DINNER, transactionID: scanned.transactionID, splits: shares(5000, ['tomas', 5000])};

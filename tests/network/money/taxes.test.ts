@@ -57,7 +57,8 @@ async function enter(device: Device, draft: Partial<Transaction> = {}, iouType: 
 const SCAN: Partial<Transaction> = {iouRequestType: REQUEST_TYPE.SCAN, amount: 0, merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT};
 const aScan = (): Partial<Transaction> => ({...SCAN, receipt: {source: aReceipt().source, filename: 'receipt.pdf', type: 'application/pdf'}});
 const miles = (quantity: number, customUnitRateID = CAR): Partial<Transaction> => ({
-    ...{iouRequestType: REQUEST_TYPE.DISTANCE_MANUAL, amount: 0},
+    iouRequestType: REQUEST_TYPE.DISTANCE_MANUAL,
+    amount: 0,
     comment: {customUnit: {quantity, customUnitRateID}},
 });
 

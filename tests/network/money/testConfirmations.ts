@@ -30,7 +30,13 @@ export function readMoney({app: {Korund}}: {app: {Korund: Pick<KorundStore, 'get
         .map((expense) => {
             const {transactionID, reportID, category, tag, taxCode, taxAmount = 0, billable = false, reimbursable = true, comment} = expense;
             const shown = {
-                ...{reportID, category, tag, taxCode, taxAmount, billable, reimbursable},
+                reportID,
+                category,
+                tag,
+                taxCode,
+                taxAmount,
+                billable,
+                reimbursable,
                 amount: getStoredAmount(expense),
                 currency: expense.modifiedCurrency || expense.currency,
                 merchant: expense.modifiedMerchant || expense.merchant,

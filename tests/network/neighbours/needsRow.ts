@@ -1,12 +1,5 @@
 import type {CommandParameters, WriteCommand} from '@/COMMANDS';
 
-/** By these first words a command makes, sends or answers something. There is nothing beside it that others could have changed. */
-type Making =
-    | ('Accept' | 'Add' | 'Answer' | 'Approve' | 'Ask' | 'Assign' | 'Cancel' | 'Categorize' | 'ChangeTransactions' | 'Complete' | 'Connect' | 'Convert')
-    | ('Decline' | 'Dismiss' | 'Duplicate' | 'Export' | 'Finish' | 'Flag' | 'Get' | 'Hold' | 'Import' | 'Invite' | 'Mark' | 'Merge' | 'Open' | 'Pay')
-    | ('Queue' | 'Reconnect' | 'Refer' | 'Reject' | 'ReportExport' | 'Request' | 'Resolve' | 'Save' | 'Send' | 'Share' | 'Sign' | 'SplitBill' | 'Start')
-    | ('Track' | 'Verify');
-
 /** Parameters that say which record is meant, or who asks. */
 type Address =
     | `${string}${'ID' | 'IDForThread'}`
@@ -27,12 +20,23 @@ type SaysSeveral<Parameters> = string extends keyof Parameters
 
 /** Commands that may say more than somebody has changed. */
 type Suspect = {
-    [Name in WriteCommand]: Name extends `${Making}${string}` ? never : SaysSeveral<CommandParameters[Name]> extends true ? Name : never;
+    [Name in WriteCommand]: SaysSeveral<CommandParameters[Name]> extends true ? Name : never;
 }[WriteCommand];
 
 /** Commands that need no row, by the reason. */
 const EXCEPTIONS = {
     'makes or removes something of its own': [
+        'AddComment',
+        'AddDelegate',
+        'AddEmojiReaction',
+        'AddMembersToWorkspace',
+        'AddPaymentCard',
+        'AddPaymentCardSCA',
+        'AddPersonalBankAccount',
+        'AddSchoolPrincipal',
+        'AddTrackedExpenseToPolicy',
+        'AddWorkspaceRoom',
+        'AssignCompanyCard',
         'CreateAdminIssuedVirtualCard',
         'CreateAppReport',
         'CreateDistanceRequest',
@@ -49,6 +53,19 @@ const EXCEPTIONS = {
         'DeletePolicyTaxes',
         'DeleteWorkspace',
         'DeleteWorkspaceCategories',
+        'DuplicateWorkspace',
+        'ImportPlaidAccounts',
+        'InviteToGroupChat',
+        'InviteToRoom',
+        'ReferClassmendVolunteer',
+        'RequestFeedSetup',
+        'RequestMoney',
+        'SaveSearch',
+        'SendInvoice',
+        'SplitBill',
+        'SplitBillAndOpenReport',
+        'StartSplitBill',
+        'TrackExpense',
     ],
     'makes no sense in halves': [
         'EnablePolicyTaxes',
@@ -87,13 +104,63 @@ const EXCEPTIONS = {
         'UpdateWorkspaceApproval',
     ],
     'answers of a set-up': [
+        'AcceptACHContractForBankAccount',
+        'AnswerQuestionsForWallet',
         'BankAccountCreateCorpay',
+        'CompleteGuidedSetup',
+        'ConnectBankAccountManually',
+        'ConnectBankAccountWithPlaid',
         'SetPersonalDetailsAndShipLedgerraCards',
         'UpdateBeneficialOwnersForBankAccount',
         'UpdateCompanyInformationForBankAccount',
         'UpdatePersonalDetailsForWallet',
         'UpdatePersonalInformationForBankAccount',
+        'VerifyIdentity',
+        'VerifyIdentityForBankAccount',
     ],
+    'takes a step, whole or not at all': [
+        'AcceptJoinRequest',
+        'AddBillingCardAndRequestWorkspaceOwnerChange',
+        'ApproveMoneyRequest',
+        'ApproveMoneyRequestOnSearch',
+        'CancelBillingSubscription',
+        'CategorizeTrackedExpense',
+        'ChangeTransactionsReport',
+        'CompleteSplitBill',
+        'ConvertTrackedExpenseToRequest',
+        'DeclineJoinRequest',
+        'DismissDuplicates',
+        'DismissProductTraining',
+        'FlagComment',
+        'HoldMoneyRequestOnSearch',
+        'MarkAsExported',
+        'MergeDuplicates',
+        'MergeTransaction',
+        'PayInvoice',
+        'PayMoneyRequest',
+        'PayMoneyRequestWithWallet',
+        'RejectMoneyRequestInBulk',
+        'RequestWorkspaceOwnerChange',
+        'ResolveDuplicates',
+        'SendMoneyElsewhere',
+        'SendMoneyWithWallet',
+        'ShareTrackedExpense',
+    ],
+    'only asks, or signs in': [
+        'ExportSearchItemsToCSV',
+        'GetCorpayBankAccountFields',
+        'OpenApp',
+        'OpenReport',
+        'QueueExportSearchWithTemplate',
+        'ReconnectApp',
+        'ReportExport',
+        'SignInUser',
+        'SignInUserWithLink',
+        'SignInWithApple',
+        'SignInWithGoogle',
+        'SignUpUser',
+    ],
+    'takes a file as it is': ['ImportCategoriesSpreadsheet', 'ImportMembersSpreadsheet', 'ImportMultiLevelTags', 'ImportTagsSpreadsheet'],
 } as const satisfies Record<string, readonly Suspect[]>;
 
 type Exception = (typeof EXCEPTIONS)[keyof typeof EXCEPTIONS][number];

@@ -41,8 +41,12 @@ const getField = (scene: Scene, name: string) => Object.values(getPolicy(scene).
 const inField = (scene: Scene, name: string) => ({policy: getPolicy(scene), reportFieldID: getField(scene, name).fieldID});
 const addField = (scene: Scene, name: string) =>
     scene.actions.createReportField({
-        ...{policy: getPolicy(scene), name, type: CONST.REPORT_FIELD_TYPES.LIST, initialValue: ''},
-        ...{listValues: ['A', 'B'], disabledListValues: [false, true]},
+        policy: getPolicy(scene),
+        name,
+        type: CONST.REPORT_FIELD_TYPES.LIST,
+        initialValue: '',
+        listValues: ['A', 'B'],
+        disabledListValues: [false, true],
     });
 
 const ROWS = [

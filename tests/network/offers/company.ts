@@ -88,8 +88,16 @@ export class Company extends Actors<Name> {
         const accountID = this.findAccountID(owner);
         this.lastAmount += 100;
         this.mustSend(owner, 'RequestMoney', {
-            ...{transactionID, iouReportID, reportActionID: createID(), transactionThreadReportID: createID(), createdReportActionIDForThread: createID()},
-            ...{amount: this.lastAmount, currency: 'USD', created: '2026-12-01', merchant: 'Paper & Co', category: 'Production'},
+            transactionID,
+            iouReportID,
+            reportActionID: createID(),
+            transactionThreadReportID: createID(),
+            createdReportActionIDForThread: createID(),
+            amount: this.lastAmount,
+            currency: 'USD',
+            created: '2026-12-01',
+            merchant: 'Paper & Co',
+            category: 'Production',
             chatReportID: findExpenseChat(this.store, FESTIVAL_ID, accountID)?.reportID,
         });
         const transaction = this.store.getTransaction(transactionID);
@@ -115,7 +123,10 @@ export class Company extends Actors<Name> {
     bringDebt(lender: Name): string {
         const iouReportID = this.lend('leo', lender, 500, this.lend(lender, 'leo', 3000));
         this.mustSend(lender, 'MoveIOUReportToExistingPolicy', {
-            ...{iouReportID, policyID: FESTIVAL_ID, changePolicyReportActionID: createID(), dmMovedReportActionID: createID()},
+            iouReportID,
+            policyID: FESTIVAL_ID,
+            changePolicyReportActionID: createID(),
+            dmMovedReportActionID: createID(),
         });
         return iouReportID;
     }
@@ -142,7 +153,10 @@ export class Company extends Actors<Name> {
     hold(reportID: string): void {
         const [transactionID] = this.store.listTransactionsOfReport(reportID);
         this.mustSend(this.nameOf(this.getReport(reportID).ownerAccountID), 'HoldMoneyRequest', {
-            ...{transactionID, comment: 'Wait', reportActionID: createID(), commentReportActionID: createID()},
+            transactionID,
+            comment: 'Wait',
+            reportActionID: createID(),
+            commentReportActionID: createID(),
         });
     }
 }

@@ -23,7 +23,11 @@ afterAll(() => server.close());
 
 const describeFacts = ({report, policy, expense, action}: Sight, state: string) =>
     policy && {
-        ...{report, policy, expenses: getReportTransactions(report.reportID), accountID: getCurrentUserAccountID(), isLimited: isLimited()},
+        report,
+        policy,
+        expenses: getReportTransactions(report.reportID),
+        accountID: getCurrentUserAccountID(),
+        isLimited: isLimited(),
         isForwarded: state === 'forwarded' && report.statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED,
         hasOtherWorkspace: getCurrentUserAccountID() !== company.findAccountID('leo'),
         holderID: expense.comment?.hold ? (getReportAction(action.childReportID, expense.comment.hold)?.actorAccountID ?? 0) : undefined,

@@ -76,7 +76,12 @@ const REPORT_STEPS: Record<string, (sight: Sight) => Sent> = {
     [MENU.ADD_EXPENSE]: ({report}) => [
         'RequestMoney',
         {
-            ...{chatReportID: report.chatReportID, iouReportID: report.reportID, amount: 100, currency: 'USD', created: '2026-12-02', category: 'Production'},
+            chatReportID: report.chatReportID,
+            iouReportID: report.reportID,
+            amount: 100,
+            currency: 'USD',
+            created: '2026-12-02',
+            category: 'Production',
             ...ids('transactionID', 'reportActionID'),
         },
     ],
@@ -89,7 +94,9 @@ const REPORT_STEPS: Record<string, (sight: Sight) => Sent> = {
     [MENU.REJECT]: ({report, expense}) => [
         'RejectMoneyRequest',
         {
-            ...{transactionID: expense.transactionID, reportID: report.reportID, comment: 'No'},
+            transactionID: expense.transactionID,
+            reportID: report.reportID,
+            comment: 'No',
             ...ids('rejectedActionReportActionID', 'rejectedCommentReportActionID'),
         },
     ],

@@ -30,7 +30,9 @@ const payFrom = ({actions, dice, policy: {id, owner}, accountIDs}: Scene) => {
     return (
         bankAccountID &&
         actions.setWorkspaceReimbursement({
-            ...{policyID: id, bankAccountID, reimburserEmail: owner},
+            policyID: id,
+            bankAccountID,
+            reimburserEmail: owner,
             reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
         })
     );

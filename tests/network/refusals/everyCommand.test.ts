@@ -61,7 +61,10 @@ const findTables = (folder: string): string[] =>
         .map((path) => join(ROOT, folder, path))
         .filter((path) => path.endsWith('.test.ts') && path !== __filename && HAS_TABLE.test(readFileSync(path, 'utf8')));
 
-/** Loads the files that hold tables, without their tests. */
+/**
+ * A table stands in a test file, among tests that share its records. Loading that file hands the rows to the functions above, which note them. It
+ * would also declare its tests once more, so until all files are read, `test` and its kind do nothing.
+ */
 function readTables(): void {
     const own = {test, describe, beforeAll, beforeEach, afterAll, afterEach};
     const ignore = Object.assign(() => {}, {each: () => () => {}});

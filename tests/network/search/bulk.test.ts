@@ -180,7 +180,11 @@ describe('paying', () => {
         const names: Record<string, string> = {[CONST.IOU.PAYMENT_TYPE.LEDGERRA]: 'ledgerra', [ELSEWHERE]: 'elsewhere', [VBBA]: 'vbba'};
         const done: string[] = [];
         maya.actions.handleBulkPayItemSelected({
-            ...{item: {key}, activeAdminPolicies: [], isAccountLocked: false, isUserValidated: true, ...user},
+            item: {key},
+            activeAdminPolicies: [],
+            isAccountLocked: false,
+            isUserValidated: true,
+            ...user,
             showLockedAccountModal: () => done.push('locked'),
             triggerKYCFlow: ({iouPaymentType}) => done.push(`wall for ${names[iouPaymentType]}`),
             confirmPayment: (type) => done.push(`paid by ${names[type]}`),

@@ -34,7 +34,10 @@ export async function openSearch(device: Device, text: string, searchKey?: Searc
     };
     await device.actions.search({queryJSON, searchKey});
     return {
-        ...{hash, queryJSON, snapshot, list},
+        hash,
+        queryJSON,
+        snapshot,
+        list,
         expenses: (): TransactionListItemType[] => list().filter(device.actions.rows.isTransactionListItemType),
         reports: (): TransactionReportGroupListItemType[] => list().filter(device.actions.rows.isTransactionReportGroupListItemType),
     };

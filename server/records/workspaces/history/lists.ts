@@ -118,8 +118,11 @@ function describeRate(unit: CustomUnit, {before, after}: Change<CustomUnitRate>,
             ? []
             : [
                   {
-                      ...{updatedField: 'taxRateExternalID', oldValue: formerTax?.name, newValue: nextTax.name},
-                      ...{oldTaxPercentage: formerTax?.value, newTaxPercentage: nextTax.value},
+                      updatedField: 'taxRateExternalID',
+                      oldValue: formerTax?.name,
+                      newValue: nextTax.name,
+                      oldTaxPercentage: formerTax?.value,
+                      newTaxPercentage: nextTax.value,
                   },
               ]),
         ...(oldShare === newShare || newShare === undefined ? [] : [{updatedField: 'taxClaimablePercentage', oldValue: oldShare, newValue: newShare}]),

@@ -42,8 +42,11 @@ function describeWorkflow({before, after}: Change<Policy>, kept: readonly KeptMe
         ...groupMoves(kept, ({submitsTo}) => submitsTo).flatMap(({from, to, members}): Entry[] => {
             const [previous, next] = [from || former, to || approver];
             const details = {
-                ...{members, approver: toPerson(next), previousApprover: toPerson(previous)},
-                ...{isDefaultApprover: next === approver, wasDefaultApprover: previous === former},
+                members,
+                approver: toPerson(next),
+                previousApprover: toPerson(previous),
+                isDefaultApprover: next === approver,
+                wasDefaultApprover: previous === former,
             };
             return previous === next ? [] : [{actionName: LOG.UPDATE_SUBMITS_TO, details}];
         }),
@@ -77,8 +80,10 @@ function describeApprovalRules({before, after}: Change<Policy>, store: RecordSto
             .map((rule) => {
                 const [former, next] = [nameApprover(rule.before.approver), nameApprover(rule.after.approver)];
                 const approvers = {
-                    ...{oldApproverEmail: former.approverEmail, oldApproverName: former.approverName},
-                    ...{newApproverEmail: next.approverEmail, newApproverName: next.approverName},
+                    oldApproverEmail: former.approverEmail,
+                    oldApproverName: former.approverName,
+                    newApproverEmail: next.approverEmail,
+                    newApproverName: next.approverName,
                 };
                 return {actionName: LOG.UPDATE_APPROVER_RULE, details: {...nameSubject(rule.after), ...approvers}};
             }),

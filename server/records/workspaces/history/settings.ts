@@ -84,7 +84,9 @@ const SETTINGS = [
         actionName: LOG.UPDATE_MAX_EXPENSE_AMOUNT_NO_RECEIPT,
         read: ({maxExpenseAmountNoReceipt = NO_LIMIT}) => maxExpenseAmountNoReceipt,
         tell: (oldMaxExpenseAmountNoReceipt, newMaxExpenseAmountNoReceipt, {outputCurrency: currency}) => ({
-            ...{oldMaxExpenseAmountNoReceipt, newMaxExpenseAmountNoReceipt, currency},
+            oldMaxExpenseAmountNoReceipt,
+            newMaxExpenseAmountNoReceipt,
+            currency,
         }),
         feature: areRulesEnabled,
     }),

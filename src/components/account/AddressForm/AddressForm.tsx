@@ -16,8 +16,16 @@ const {ADDRESS_LINE_1, ADDRESS_LINE_2, CITY, COUNTRY, STATE, ZIP_POST_CODE} = AD
 
 /** The fields of the form that a chosen place fills in. The others of a place have none. */
 const PLACE_FIELDS = {
-    ...{street: ADDRESS_LINE_1, street2: ADDRESS_LINE_2, city: CITY, state: STATE, country: COUNTRY, zipCode: ZIP_POST_CODE},
-    ...{name: '', address: '', lat: '', lng: ''},
+    street: ADDRESS_LINE_1,
+    street2: ADDRESS_LINE_2,
+    city: CITY,
+    state: STATE,
+    country: COUNTRY,
+    zipCode: ZIP_POST_CODE,
+    name: '',
+    address: '',
+    lat: '',
+    lng: '',
 };
 
 type AddressFormProps = Pick<FormProviderProps<HomeAddressForm>, 'formID' | 'onSubmit' | 'submitButtonText'> & {

@@ -197,4 +197,4 @@ export function ReportActionContextMenuPopover() {
     );
 }
 
-export {ReportActionContextMenuPopover as ContextMenuPopover};
+export {/** @deprecated Nothing uses this. It stays because its name is agreed. */ ReportActionContextMenuPopover as ContextMenuPopover};

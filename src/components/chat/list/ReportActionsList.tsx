@@ -107,9 +107,23 @@ export function ReportActionsList({
     const list = useRef<LegendListRef>(null);
     const [highlightedID, highlight] = useHighlight(opening.at === 'link' ? opening.reportActionID : undefined);
     const {place, chat, tell, onLoad, onUserScroll, onMetricsChange} = usePlace({
-        ...{reportID, list, opening, highlight, loadOlderChats, loadNewerChats, onRest, onJumpToEnd, onReopen, onLeave},
+        reportID,
+        list,
+        opening,
+        highlight,
+        loadOlderChats,
+        loadNewerChats,
+        onRest,
+        onJumpToEnd,
+        onReopen,
+        onLeave,
         latestChat: {
-            ...{actions: latestActions, hasOlderActions, hasNewerActions, isFullyVisible, isOffline, hasJustEdited},
+            actions: latestActions,
+            hasOlderActions,
+            hasNewerActions,
+            isFullyVisible,
+            isOffline,
+            hasJustEdited,
             isHistoryMissing: hasOlderActions || (isOldestMissing && (isLoadingInitialReportActions || isOffline)),
             isLoading: isLoadingInitialReportActions,
         },

@@ -10,8 +10,14 @@ const say = (minute: number, fields = {}) => aComment('Hi', {reportActionID: `${
 const until = (last: number) => ({actions: Array.from({length: last}, (_, index) => say(last - index))});
 
 const CHAT: Chat = {
-    ...{...until(9), hasOlderActions: false, hasNewerActions: false, isHistoryMissing: false},
-    ...{isLoading: false, isOffline: false, isFullyVisible: true, hasJustEdited: false},
+    ...until(9),
+    hasOlderActions: false,
+    hasNewerActions: false,
+    isHistoryMissing: false,
+    isLoading: false,
+    isOffline: false,
+    isFullyVisible: true,
+    hasJustEdited: false,
 };
 const END: Sight = {scroll: 3000, distanceFromEnd: 0, start: 5, end: 8, isFollowingEnd: true, isNearStart: false, isNearEnd: false};
 const UP: Sight = {...END, scroll: 1000, distanceFromEnd: 1500, start: 2, end: 5, isFollowingEnd: false};

@@ -195,13 +195,25 @@ function moveMark(mark: UnreadMarker, place: Onlooker, chat: Chat, reading: Read
 export function openPlace({at, isProvisional = false}: Opening, chat: Chat, readUntil: string, reading: Reading): Place {
     const reader = {isNearEnd: at === 'end' || isProvisional, isSeen: chat.isFullyVisible, returnedAt: ''};
     return {
-        ...{opensAt: at, isProvisional, isThere: false, isSettled: false, firstActions: chat.actions},
-        ...{...reader, isFarFromEnd: false, isBeginningOnTop: at === 'start'},
+        opensAt: at,
+        isProvisional,
+        isThere: false,
+        isSettled: false,
+        firstActions: chat.actions,
+        ...reader,
+        isFarFromEnd: false,
+        isBeginningOnTop: at === 'start',
         mark: moveMark({actions: chat.actions, time: readUntil}, reader, chat, reading),
-        ...{canFollow: !chat.hasNewerActions, isHeldAtStart: at === 'start', isEndInSight: false, hasLeftEnd: false},
+        canFollow: !chat.hasNewerActions,
+        isHeldAtStart: at === 'start',
+        isEndInSight: false,
+        hasLeftEnd: false,
         newestTime: getNewestTime(chat.actions),
-        ...{hasHistoryPlace: chat.isHistoryMissing, isHistoryChangePutOff: false, headerSize: 0},
-        ...{pageHeadIDs: [], settledID: chat.actions.at(-1)?.reportActionID},
+        hasHistoryPlace: chat.isHistoryMissing,
+        isHistoryChangePutOff: false,
+        headerSize: 0,
+        pageHeadIDs: [],
+        settledID: chat.actions.at(-1)?.reportActionID,
     };
 }
 

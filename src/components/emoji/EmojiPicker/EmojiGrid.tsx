@@ -118,7 +118,7 @@ export function EmojiGrid({id, entries, skinTone, activeEmoji, keyboardIndex, on
     return (
         <View style={{height}}>
             <ScrollView
-                {...{tabIndex: -1}}
+                tabIndex={-1}
                 ref={scrollView}
                 keyboardShouldPersistTaps="handled"
                 scrollEventThrottle={16}

@@ -101,7 +101,9 @@ function listTagRows({transaction, iouType, form: {policy, policyTags, isKeptBac
         const title = Expense.getTagForDisplay(transaction, level);
         return (
             !!visibility[level]?.shouldShow && {
-                ...{title, field: 'tag', description: name},
+                title,
+                field: 'tag',
+                description: name,
                 place: orderWeight ?? level,
                 isRequired: !!visibility[level].isTagRequired && !isKeptBack && iouType !== TYPE.INVOICE,
                 // A level that a choice above it has just opened

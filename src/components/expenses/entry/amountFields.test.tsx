@@ -26,7 +26,8 @@ function Share({currency}: {currency: string}) {
     const [amount, setAmount] = useState(0);
     return (
         <MoneyRequestAmountInput
-            {...{amount, currency}}
+            amount={amount}
+            currency={currency}
             onAmountChange={(text) => setAmount(convertToBackendAmount(Number(text)))}
             shouldWrapInputInContainer={false}
             formatAmountOnBlur
@@ -102,7 +103,7 @@ test.each([
     ['JPY', '1,500', ['1', '1', '1', '1', '1500']],
 ])('each key of %s %s counts for what the field shows', async (currency, keys, numbers) => {
     const onInputChange = jest.fn();
-    await renderInApp(<AmountForm {...{currency, onInputChange}} />);
+    await renderInApp(<AmountForm currency={currency} onInputChange={onInputChange} />);
     type(keys);
     expect(onInputChange.mock.calls.flat()).toEqual(numbers);
 });

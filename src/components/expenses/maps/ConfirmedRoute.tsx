@@ -30,11 +30,17 @@ export function ConfirmedRoute({
     const style = !shouldHaveBorderRadius && styles.br0;
 
     if (!hasRoute(transaction) && (requireRouteToDisplayMap || isOffline || stops.length === 0)) {
-        return requireRouteToDisplayMap || isSmallerIcon ? <PendingMapView {...{isSmallerIcon, style}} /> : <ExplainedPendingMapView style={style} />;
+        return requireRouteToDisplayMap || isSmallerIcon ? (
+            <PendingMapView isSmallerIcon={isSmallerIcon} style={style} />
+        ) : (
+            <ExplainedPendingMapView style={style} />
+        );
     }
     return (
         <DistanceMapView
-            {...{style, interactive, requireRouteToDisplayMap}}
+            style={style}
+            interactive={interactive}
+            requireRouteToDisplayMap={requireRouteToDisplayMap}
             waypoints={stops}
             directionCoordinates={route?.geometry?.coordinates ?? undefined}
             distanceInMeters={route?.distance ?? undefined}

@@ -66,13 +66,21 @@ export function MapView({waypoints, directionCoordinates = NO_ROUTE, distanceInM
         >
             {isDrawn && (
                 <View style={styles.mapLayer} role="img" aria-label={translate('distance.mapOf', {stops: stops.map(({name}) => name)})}>
-                    {!!size?.width && !!size.height && <DrawnMap {...size} {...{bounds, padding, stops, route, userCoordinate}} unit={shownUnit} />}
+                    {!!size?.width && !!size.height && (
+                        <DrawnMap {...size} bounds={bounds} padding={padding} stops={stops} route={route} userCoordinate={userCoordinate} unit={shownUnit} />
+                    )}
                 </View>
             )}
             {!isDrawn && !!TileMap && !!styleURL && (
                 <View style={styles.mapLayer} {...(interactive ? mapPanResponder : {pointerEvents: 'none'})}>
                     <TileMap
-                        {...{styleURL, bounds, padding, route, interactive, onFailure, ...styles.mapDirection}}
+                        styleURL={styleURL}
+                        bounds={bounds}
+                        padding={padding}
+                        route={route}
+                        interactive={interactive}
+                        onFailure={onFailure}
+                        {...styles.mapDirection}
                         dots={userCoordinate ? [{coordinate: userCoordinate, color: theme.link}, ...stopDots] : stopDots}
                         onReady={() => onMapReady?.()}
                     />

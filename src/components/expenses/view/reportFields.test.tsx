@@ -11,7 +11,11 @@ import {MoneyRequestViewReportFields} from './MoneyRequestViewReportFields';
 const REPORT = anExpenseReport();
 
 const aField = (fieldID: string, own: Partial<PolicyReportField>): PolicyReportField => ({
-    ...{fieldID, name: fieldID, type: CONST.REPORT_FIELD_TYPES.TEXT, target: CONST.REPORT.TYPE.EXPENSE, deletable: true},
+    fieldID,
+    name: fieldID,
+    type: CONST.REPORT_FIELD_TYPES.TEXT,
+    target: CONST.REPORT.TYPE.EXPENSE,
+    deletable: true,
     ...own,
 });
 

@@ -7,7 +7,11 @@ type ImageBackgroundProps = Omit<ImageProps, 'style'> & {
     children?: ReactNode;
 };
 
-/** Lays a picture behind its children. */
+/**
+ * Lays a picture behind its children.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function ImageBackground({style, imageStyle, children, ...props}: ImageBackgroundProps) {
     return (
         <View style={style}>

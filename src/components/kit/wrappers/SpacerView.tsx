@@ -14,7 +14,11 @@ const getTargets = (shouldShow: boolean) => ({
 
 type SpacerViewProps = {shouldShow: boolean; style?: StyleProp<ViewStyle>};
 
-/** A thin line between blocks that opens and closes. */
+/**
+ * A thin line between blocks that opens and closes.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function SpacerView({shouldShow, style}: SpacerViewProps) {
     const styles = useThemeStyles();
     const margin = useSharedValue<number>(getTargets(shouldShow).margin);

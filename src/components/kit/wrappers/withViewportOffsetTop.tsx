@@ -15,7 +15,11 @@ function subscribe(listener: () => void): () => void {
     };
 }
 
-/** Tells a component how far a browser has pushed the page up for its keyboard. In the phone app that is always 0. */
+/**
+ * Tells a component how far a browser has pushed the page up for its keyboard. In the phone app that is always 0.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function withViewportOffsetTop<Props extends object>(Component: ComponentType<Props & ViewportOffsetTopProps>) {
     return function WithViewportOffsetTop(props: Omit<Props, keyof ViewportOffsetTopProps>) {
         const viewportOffsetTop = useSyncExternalStore(subscribe, getOffsetTop, getOffsetTop);

@@ -54,7 +54,10 @@ export function AssignedCardRow({card, details, isMethodActive, onPress}: Assign
     const place = useComputed(() => getDescriptionForPolicyDomainCard(domainName), [domainName]);
     const icon = {
         icon: isOwn ? LedgerraCardImage : getCardFeedIcon(bank, illustrations, feedIcons),
-        ...{iconWidth: StyleVariables.cardIconWidth, iconHeight: StyleVariables.cardIconHeight, iconStyles: [styles.cardIcon], iconSize: undefined},
+        iconWidth: StyleVariables.cardIconWidth,
+        iconHeight: StyleVariables.cardIconHeight,
+        iconStyles: [styles.cardIcon],
+        iconSize: undefined,
     };
     return (
         <OfflineWithFeedback pendingAction={pendingAction} errors={errors} onClose={() => clearDeletePaymentMethodError(KORUNDKEYS.CARD_LIST, cardID)}>

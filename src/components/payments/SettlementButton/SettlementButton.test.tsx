@@ -41,7 +41,9 @@ beforeEach(async () => {
 
 async function draw(props: Partial<SettlementButtonProps>) {
     const [onPress, confirmApproval] = [jest.fn(), jest.fn()];
-    await renderInApp(<SettlementButton {...{onPress, confirmApproval}} chatReportID={props.iouReport?.chatReportID} formattedAmount="$25" {...props} />);
+    await renderInApp(
+        <SettlementButton onPress={onPress} confirmApproval={confirmApproval} chatReportID={props.iouReport?.chatReportID} formattedAmount="$25" {...props} />,
+    );
     return {onPress, confirmApproval};
 }
 

@@ -37,8 +37,14 @@ export function SettlementButton({
     const subject = {iouReport, chatReportID, policyID};
     const {select, payDirectly, wallProps} = useSelectPayment({...subject, formattedAmount, onPress, confirmApproval});
     const options = usePaymentOptions({
-        ...{...subject, currency, formattedAmount, onPress: payDirectly},
-        ...{shouldHidePaymentOptions, shouldShowApproveButton, shouldDisableApproveButton, onlyShowPayElsewhere},
+        ...subject,
+        currency,
+        formattedAmount,
+        onPress: payDirectly,
+        shouldHidePaymentOptions,
+        shouldShowApproveButton,
+        shouldDisableApproveButton,
+        onlyShowPayElsewhere,
     });
     const isAllHeld = useComputed(() => !!iouReport && hasOnlyHeldExpenses(iouReport.reportID), [iouReport]);
 

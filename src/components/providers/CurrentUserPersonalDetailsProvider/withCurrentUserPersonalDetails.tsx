@@ -1,9 +1,14 @@
 import type {ComponentType} from 'react';
 import {type CurrentUserPersonalDetails, useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export type WithCurrentUserPersonalDetailsProps = {currentUserPersonalDetails: CurrentUserPersonalDetails};
 
-/** Hands a component the signed-in person's details as a prop. New components call `useCurrentUserPersonalDetails` themselves. */
+/**
+ * Hands a component the signed-in person's details as a prop. New components call `useCurrentUserPersonalDetails` themselves.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function withCurrentUserPersonalDetails<Props extends WithCurrentUserPersonalDetailsProps>(
     WrappedComponent: ComponentType<Props>,
 ): ComponentType<Omit<Props, keyof WithCurrentUserPersonalDetailsProps>> {

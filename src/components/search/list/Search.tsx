@@ -144,7 +144,16 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
                 <SearchHashContext value={hash}>
                     <SearchScopeProvider>
                         <SearchResultList
-                            {...{rows, newIDs, columns, searchKey, isSelectable, canSelectMultiple, isSelectionModeEnabled, initialOffset, topInset, onScroll}}
+                            rows={rows}
+                            newIDs={newIDs}
+                            columns={columns}
+                            searchKey={searchKey}
+                            isSelectable={isSelectable}
+                            canSelectMultiple={canSelectMultiple}
+                            isSelectionModeEnabled={isSelectionModeEnabled}
+                            initialOffset={initialOffset}
+                            topInset={topInset}
+                            onScroll={onScroll}
                             queryJSONHash={hash}
                             hasChosenColumns={!!queryJSON.columns?.length}
                             heads={

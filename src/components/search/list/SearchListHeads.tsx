@@ -79,7 +79,13 @@ export function SearchListHeads({queryJSON, rows, columns, canSelectMultiple, on
     return (
         <SearchTableHeader
             {...getTableSizes(first)}
-            {...{type, groupBy, columns, sortBy, sortOrder, checkbox, focusedColumn}}
+            type={type}
+            groupBy={groupBy}
+            columns={columns}
+            sortBy={sortBy}
+            sortOrder={sortOrder}
+            checkbox={checkbox}
+            focusedColumn={focusedColumn}
             hasArrowColumn={!!first && 'count' in first}
             shouldShowSorting
             onSortPress={sort}

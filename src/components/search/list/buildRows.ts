@@ -24,7 +24,13 @@ export function buildRows(queryJSON: SearchQueryJSON, data: SearchData | undefin
     const {type, status, groupBy, sortBy, sortOrder} = queryJSON;
     const {translate, localeCompare, formatPhoneNumber, searchKey, archivedReportsIDList} = settings;
     const [sections, count] = getSections({
-        ...{type, data, queryJSON, groupBy, translate, formatPhoneNumber, archivedReportsIDList},
+        type,
+        data,
+        queryJSON,
+        groupBy,
+        translate,
+        formatPhoneNumber,
+        archivedReportsIDList,
         currentAccountID: getCurrentUserAccountID(),
         currentUserEmail: getCurrentUserEmail(),
         currentSearch: searchKey,

@@ -28,7 +28,13 @@ export function mapTransactionItemToSelectedEntry(item: TransactionListItemType,
     const original = originalID ? (getTransaction(originalID) ?? readTransactionEntry(data, originalID)) : undefined;
     const {canHoldRequest, canUnholdRequest} = canHoldUnholdReportAction(report, reportAction, holdReportAction, item, policy);
     const entry = {
-        ...{isSelected: true, canDelete, action, reportID, groupAmount, groupCurrency, groupExchangeRate},
+        isSelected: true,
+        canDelete,
+        action,
+        reportID,
+        groupAmount,
+        groupCurrency,
+        groupExchangeRate,
         canReject: !!report && canRejectReportAction(getCurrentUserEmail(), report, policy),
         canHold: canHoldRequest,
         canUnhold: canUnholdRequest,

@@ -78,7 +78,10 @@ export function SearchAutocompleteInput(props: SearchAutocompleteInputProps) {
                     role="combobox"
                     aria-label={translate('common.search')}
                     aria-expanded={!!listID}
-                    {...{'aria-autocomplete': 'list', 'aria-controls': listID, 'aria-activedescendant': listID && markedRowID, 'aria-invalid': !!errorText}}
+                    aria-autocomplete="list"
+                    aria-controls={listID}
+                    aria-activedescendant={listID && markedRowID}
+                    aria-invalid={!!errorText}
                     style={styles.searchRouterTextInput}
                     testID="search-autocomplete-text-input"
                 />

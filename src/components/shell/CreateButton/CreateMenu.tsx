@@ -44,7 +44,11 @@ export function CreateMenu(menu: Omit<PopoverMenuProps, 'menuItems'>) {
         const {icon, title, description, quickAction} = offer;
         const start = () => startQuickOffer(offer);
         const item: PopoverMenuItem = {
-            ...{icon, description, text: translate(title), key: 'quickAction', testID: 'quick-action'},
+            icon,
+            description,
+            text: translate(title),
+            key: 'quickAction',
+            testID: 'quick-action',
             label: translate('quickAction.header'),
             isLabelHoverable: false,
             labelStyle: styles.ph3,

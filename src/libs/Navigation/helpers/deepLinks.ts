@@ -32,6 +32,7 @@ export function getReportIDFromUrl(link: string): string {
     return REPORT_PATH.exec(new URLSearchParams(query).get('exitTo') ?? '')?.[1] ?? '';
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function processReportIDDeeplink(link: string): string {
     return getReportIDFromUrl(link);
 }

@@ -6,7 +6,11 @@ function getTopmostReportRoute(state: ReadableState | undefined): StateRoute | u
     return reportsSplit?.state?.routes.findLast(({name}) => name === SCREENS.REPORT);
 }
 
-/** The parameters of the report that the chats show on top. */
+/**
+ * The parameters of the report that the chats show on top.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getTopmostReportParams(state: ReadableState | undefined): object | undefined {
     return getTopmostReportRoute(state)?.params;
 }

@@ -2,7 +2,11 @@ import {Log} from '@/libs/base/Log';
 import {SCREENS} from '@/SCREENS';
 import {navigationRef} from '../navigationRef';
 
-/** Whether the page that search shows for an expense report is the one in front. */
+/**
+ * Whether the page that search shows for an expense report is the one in front.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function isOnSearchMoneyRequestReportPage(): boolean {
     if (!navigationRef.isReady()) {
         Log.warn('[src/libs/Navigation/helpers/isOnSearchMoneyRequestReportPage] NavigationRef is not ready. Returning false.');

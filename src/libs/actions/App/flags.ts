@@ -2,7 +2,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import type {Session} from '@/types';
 
-export {clearTendaraPermissionDenied, setIsOpenAppFailureModalOpen, showTendaraPermissionDenied} from '@/libs/network/appFlags';
+export {
+    clearTendaraPermissionDenied,
+    setIsOpenAppFailureModalOpen,
+    /** @deprecated Nothing uses this. It stays because its name is agreed. */ showTendaraPermissionDenied,
+} from '@/libs/network/appFlags';
 
 /** The home list shows its first row. */
 export function setSidebarLoaded(): void {
@@ -13,10 +17,12 @@ export function setAppLoading(isLoading: boolean): void {
     Korund.set(KORUNDKEYS.IS_LOADING_APP, isLoading);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function setPreservedUserSession(session: Session): void {
     Korund.set(KORUNDKEYS.PRESERVED_USER_SESSION, session);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function setIsUsingImportedState(isUsing: boolean): void {
     Korund.set(KORUNDKEYS.IS_USING_IMPORTED_STATE, isUsing);
 }
@@ -26,7 +32,11 @@ export function setIsOpenConfirmNavigateLedgerraClassicModalOpen(isOpen: boolean
     Korund.merge(KORUNDKEYS.IS_OPEN_CONFIRM_NAVIGATE_LEDGERRA_CLASSIC_MODAL_OPEN, isOpen);
 }
 
-/** Tells that the server no longer speaks with this version of the app. */
+/**
+ * Tells that the server no longer speaks with this version of the app.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function alertUser(): void {
     Korund.set(KORUNDKEYS.UPDATE_REQUIRED, true);
 }

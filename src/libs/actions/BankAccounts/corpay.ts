@@ -51,8 +51,13 @@ export function createCorpayBankAccountForWalletFlow(
 ): void {
     const inputs = {
         ...values,
-        ...{classification, destinationCountry, preferredMethod, setupType: 'manual', fieldsType: 'international'},
-        ...{country: values.bankCountry, currency: values.bankCurrency},
+        classification,
+        destinationCountry,
+        preferredMethod,
+        setupType: 'manual',
+        fieldsType: 'international',
+        country: values.bankCountry,
+        currency: values.bankCurrency,
     };
     write(
         WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY,

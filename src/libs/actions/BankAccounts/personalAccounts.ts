@@ -44,7 +44,14 @@ export function addPersonalBankAccount(account: PlaidBankAccount, policyID?: str
     write(
         WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT,
         {
-            ...{addressName, routingNumber, accountNumber, isSavings, setupType: PLAID, bank, plaidAccountID, plaidAccessToken},
+            addressName,
+            routingNumber,
+            accountNumber,
+            isSavings,
+            setupType: PLAID,
+            bank,
+            plaidAccountID,
+            plaidAccessToken,
             ...(policyID && {policyID}),
             ...(source && {source}),
         },
@@ -95,7 +102,11 @@ export function openBankAccountSetup(chat: Maybe<Report>, route = getBankAccount
     }
 }
 
-/** Gets ready for signing in to a bank. */
+/**
+ * Gets ready for signing in to a bank.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function openPersonalBankAccountSetupWithPlaid(exitReportID?: string): void {
     clearPlaid();
     if (exitReportID) {

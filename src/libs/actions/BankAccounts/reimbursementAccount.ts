@@ -22,6 +22,7 @@ export function setBankAccountSubStep(subStep: ValueOf<typeof SETUP_TYPE> | null
     return Korund.merge(REIMBURSEMENT_ACCOUNT, {achData: {subStep}});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function setBankAccountState(state: ValueOf<typeof STATE>): Promise<void> {
     return Korund.merge(REIMBURSEMENT_ACCOUNT, {achData: {state}});
 }
@@ -49,6 +50,7 @@ export function setBankAccountFormValidationErrors(errorFields: NonNullable<Reim
     Korund.update([mergeUpdate(REIMBURSEMENT_ACCOUNT, {errorFields: null}), mergeUpdate(REIMBURSEMENT_ACCOUNT, {errorFields})]);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function resetReimbursementAccount(): void {
     setBankAccountFormValidationErrors({});
     Korund.merge(REIMBURSEMENT_ACCOUNT, {errors: null, pendingAction: null});

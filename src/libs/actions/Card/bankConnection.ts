@@ -38,7 +38,10 @@ export function getCompanyCardPlaidConnection(
         return null;
     }
     return buildAddress('plaid', {
-        ...{feed, feedName, publicToken, country},
+        feed,
+        feedName,
+        publicToken,
+        country,
         domainName: getDomainNameForPolicy(policyID),
         plaidAccounts: JSON.stringify(plaidAccounts),
     });

@@ -35,7 +35,13 @@ const LIST = memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${FUND}_${VISA}`);
 const FAILURES = memberKey(COLLECTION.FAILED_COMPANY_CARDS_ASSIGNMENTS, `${FUND}_${VISA}`);
 
 const aCard = (cardID: number, accountID: number): Card => ({
-    ...{cardID, accountID, bank: VISA, fundID: FUND, cardName: `4111XXXXXXXX000${cardID}`, state: CONST.LEDGERRA_CARD.STATE.OPEN, lastScrapeResult: BROKEN},
+    cardID,
+    accountID,
+    bank: VISA,
+    fundID: FUND,
+    cardName: `4111XXXXXXXX000${cardID}`,
+    state: CONST.LEDGERRA_CARD.STATE.OPEN,
+    lastScrapeResult: BROKEN,
     nameValuePairs: {cardTitle: 'Travel'},
 });
 

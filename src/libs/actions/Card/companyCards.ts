@@ -45,7 +45,12 @@ export function assignWorkspaceCompanyCard(
     const tell = (change: Parameters<typeof mergeUpdate>[1]) =>
         chat ? [mergeUpdate(memberKey(COLLECTION.REPORT_ACTIONS, chat.reportID), {[reportActionID]: change})] : [];
     const failure = {
-        ...{domainOrWorkspaceAccountID: accountID, feed, cardholder, cardName, cardNumber: encryptedCardNumber, pendingAction: ADD},
+        domainOrWorkspaceAccountID: accountID,
+        feed,
+        cardholder,
+        cardName,
+        cardNumber: encryptedCardNumber,
+        pendingAction: ADD,
         errors: {failed: translate('workspace.companyCards.assignCardFailedError')},
     };
     write(

@@ -29,7 +29,12 @@ const LIST = memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${FUND}_${BANK}`);
 const FLOW = memberKey(COLLECTION.ISSUE_NEW_LEDGERRA_CARD, ID);
 
 const aCard = (cardID: number, accountID: number): Card => ({
-    ...{cardID, accountID, bank: BANK, fundID: FUND, state: STATE.OPEN, availableSpend: 5000},
+    cardID,
+    accountID,
+    bank: BANK,
+    fundID: FUND,
+    state: STATE.OPEN,
+    availableSpend: 5000,
     nameValuePairs: {cardTitle: 'Props', limitType: LIMIT_TYPES.SMART, unapprovedExpenseLimit: 8000, isVirtual: true},
 });
 const [bens, own] = [aCard(7, BEN.accountID), aCard(8, ADA.accountID)];

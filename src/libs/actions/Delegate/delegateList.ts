@@ -177,6 +177,7 @@ export function forgetFailedDelegate(email: string): void {
     }
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function clearDelegateRolePendingAction({email, delegatedAccess}: DelegateTarget): void {
     if (delegatedAccess?.delegates) {
         const delegates = changeEntry(delegatedAccess.delegates, email, ({pendingFields: _, ...delegate}) => ({...delegate, pendingAction: null}));
@@ -184,7 +185,11 @@ export function clearDelegateRolePendingAction({email, delegatedAccess}: Delegat
     }
 }
 
-/** Takes the errors off the list of people for whom the user may act. */
+/**
+ * Takes the errors off the list of people for whom the user may act.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function clearDelegatorErrors({delegatedAccess}: {delegatedAccess: DelegatedAccess | undefined}): void {
     if (delegatedAccess?.delegators) {
         const delegators = delegatedAccess.delegators.map(({errorFields: _, ...delegator}) => delegator);

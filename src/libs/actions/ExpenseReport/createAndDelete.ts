@@ -116,7 +116,12 @@ export function createNewReport(
     write(
         WRITE_COMMANDS.CREATE_APP_REPORT,
         {
-            ...{reportName: optimisticReportName, type: CONST.REPORT.TYPE.EXPENSE, policyID: policy.id, reportID, reportActionID, reportPreviewReportActionID},
+            reportName: optimisticReportName,
+            type: CONST.REPORT.TYPE.EXPENSE,
+            policyID: policy.id,
+            reportID,
+            reportActionID,
+            reportPreviewReportActionID,
             ...(shouldDismissEmptyReportsConfirmation && {shouldDismissEmptyReportsConfirmation}),
         },
         lists,

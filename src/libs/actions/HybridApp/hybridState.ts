@@ -48,6 +48,7 @@ export function setReadyToShowAuthScreens(readyToShowAuthScreens: boolean): Prom
     return mergeHybridApp({readyToShowAuthScreens});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function setClosingNuvoApp(closingNuvoApp: boolean): Promise<void> {
     return mergeHybridApp({closingNuvoApp});
 }

@@ -31,7 +31,15 @@ function toEnteredExpense(transaction: Transaction): EnteredExpense {
     } = getTransactionDetails(transaction) ?? {};
     const unit = hasDistanceCustomUnit(transaction) ? transaction.comment?.customUnit : undefined;
     return {
-        ...{attendees, billable, category, created, currency, reimbursable, tag, taxCode, waypoints},
+        attendees,
+        billable,
+        category,
+        created,
+        currency,
+        reimbursable,
+        tag,
+        taxCode,
+        waypoints,
         amount: getAmount(transaction, isStoredNegated),
         taxAmount: getTaxAmount(transaction, isStoredNegated),
         merchant: transaction.modifiedMerchant || transaction.merchant,
@@ -86,7 +94,10 @@ export function duplicateExpenseTransaction(
     const [participant = {}] = getMoneyRequestParticipantsFromReport(report, getCurrentUserAccountID());
     return createRequest(
         {
-            ...{report, optimisticChatReportID, optimisticIOUReportID, transactionParams},
+            report,
+            optimisticChatReportID,
+            optimisticIOUReportID,
+            transactionParams,
             // The copies of one press lie together.
             existingIOUReport: getReport(optimisticIOUReportID),
             participantParams: {participant},

@@ -63,7 +63,12 @@ export function buildOptimisticTransactionAndCreateDraft({initialTransaction, cu
         created: getToday(),
         merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         comment: {attendees: formatCurrentUserToAttendee(currentUserPersonalDetails, reportID)},
-        ...{currency, iouRequestType, isFromGlobalCreate, participants, participantsAutoAssigned, reportID},
+        currency,
+        iouRequestType,
+        isFromGlobalCreate,
+        participants,
+        participantsAutoAssigned,
+        reportID,
     };
     Korund.set(draftKey(draft.transactionID), draft);
     return draft;

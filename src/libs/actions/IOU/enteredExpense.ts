@@ -66,7 +66,17 @@ export function toPlainFields(entered: EnteredExpense): ExpenseFields {
     const {amount, billable, category, created, currency, merchant, receipt, reimbursable, tag, taxAmount, taxCode} = entered;
     const {attendees, originalTransactionID, source} = entered;
     return {
-        ...{amount, billable, category, created, currency, merchant, receipt, reimbursable, tag, taxAmount, taxCode},
+        amount,
+        billable,
+        category,
+        created,
+        currency,
+        merchant,
+        receipt,
+        reimbursable,
+        tag,
+        taxAmount,
+        taxCode,
         comment: {
             comment: getParsedComment(entered.comment?.trim() ?? ''),
             ...(attendees?.length && {attendees}),
@@ -99,7 +109,15 @@ export function toExpenseFields(entered: EnteredExpense, policy: Maybe<Policy>, 
 export function toExpenseParameters(fields: ExpenseFields, {transaction}: Pick<NewExpense, 'transaction'>) {
     const {billable, category, comment, created, currency, merchant, reimbursable, tag, taxCode, taxValue} = transaction;
     return {
-        ...{billable, category, created, currency, merchant, reimbursable, tag, taxCode, taxValue},
+        billable,
+        category,
+        created,
+        currency,
+        merchant,
+        reimbursable,
+        tag,
+        taxCode,
+        taxValue,
         amount: fields.amount,
         taxAmount: fields.taxAmount,
         comment: comment?.comment ?? '',

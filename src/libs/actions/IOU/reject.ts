@@ -95,7 +95,10 @@ export function prepareRejectMoneyRequestData(
     const isWholeReport = isBulk || isOneTransactionReport(report);
     const thread = isBulk ? {transactionThreadReportID: findPlace(transaction).action?.childReportID} : ensureThread(ledger, transaction);
     const parameters: Rejection['parameters'] = {
-        ...{transactionID, reportID, comment, ...thread},
+        transactionID,
+        reportID,
+        comment,
+        ...thread,
         rejectedActionReportActionID: action.reportActionID,
         rejectedCommentReportActionID: tellWithReason(ledger, thread.transactionThreadReportID, action, comment),
     };

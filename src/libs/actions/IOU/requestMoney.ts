@@ -114,7 +114,9 @@ export function createRequest(options: RequestMoneyOptions, routes?: Maybe<Route
     const {report, participantParams, policyParams, transactionParams, existingIOUReport, optimisticIOUReportID, action} = options;
     const {shouldHandleNavigation = true, shouldPlaySound = true, isRetry, backToReport, optimisticChatReportID} = options;
     const destination = findDestination({
-        ...{report, action, optimisticChatReportID},
+        report,
+        action,
+        optimisticChatReportID,
         participant: participantParams.participant,
         policy: policyParams?.policy,
         existingIOUReportID: existingIOUReport?.reportID,

@@ -31,7 +31,19 @@ export function buildMoveDraft(transactionID: string, chatReportID: string): Tra
     const {amount, attendees, category, comment, created, currency, tag, waypoints} = details;
     const {bank, cardID, filename, managedCard, receipt, routes} = expense;
     return {
-        ...{transactionID, amount, category, created, currency, tag, bank, cardID, filename, managedCard, receipt, routes, linkedTrackedExpenseReportAction},
+        transactionID,
+        amount,
+        category,
+        created,
+        currency,
+        tag,
+        bank,
+        cardID,
+        filename,
+        managedCard,
+        receipt,
+        routes,
+        linkedTrackedExpenseReportAction,
         merchant: getStoredMerchant(expense),
         // Here everything is paid back and nothing is billed, unless it has been on a report or a company's card. Then it keeps what was said there.
         reimbursable: expense.reimbursable === false ? false : undefined,

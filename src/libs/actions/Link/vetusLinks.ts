@@ -50,7 +50,11 @@ function buildURLWithAuthToken(url: string, shortLivedAuthToken: string | undefi
     return `${CONFIG.LEDGERRA.NEW_LEDGERRA_URL}transition?${parameters.join('&')}`;
 }
 
-/** Opens a page of this app's own site in the browser, signed in. */
+/**
+ * Opens a page of this app's own site in the browser, signed in.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export async function openExternalLinkWithToken(url: string): Promise<void> {
     await asyncOpenURL(getShortLivedAuthToken(), (token) => buildURLWithAuthToken(url, token));
 }

@@ -50,6 +50,7 @@ export function cancelBooking({eventURI}: Pick<ScheduledCall, 'eventURI'>): void
     openExternalLink(`${CONST.CALENDLY_URL}cancellations/${getEventIDFromURI(eventURI)}`);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function sendScheduleCallNudge(accountID: number, reportID: string): void {
     write(WRITE_COMMANDS.SEND_SCHEDULE_CALL_NUDGE, {accountID, reportID});
 }

@@ -96,7 +96,11 @@ type CompletionCallbacks = {onCompleted?: () => void; onNotCompleted?: () => voi
 
 let wasReportedAsNotCompleted = false;
 
-/** Tells other features whether somebody has been through the first steps. At most one callback runs. */
+/**
+ * Tells other features whether somebody has been through the first steps. At most one callback runs.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export async function isOnboardingFlowCompleted({onCompleted, onNotCompleted, onCanceled}: CompletionCallbacks): Promise<void> {
     await onServerDataReady();
     const account = Korund.get(KORUNDKEYS.ACCOUNT);

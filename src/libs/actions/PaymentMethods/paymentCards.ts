@@ -59,7 +59,11 @@ export function addSubscriptionPaymentCard(accountID: number, card: Subscription
     }
 }
 
-/** An empty form for the next card. */
+/**
+ * An empty form for the next card.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function clearPaymentCardFormErrorAndSubmit(): void {
     const emptyForm = {
         isLoading: false,

@@ -58,7 +58,11 @@ test.each([
     expect(JSON.stringify(await readRecords(Korund))).not.toMatch(/4111|"987"/);
     await waitForForm();
     expect(server.received(WRITE_COMMANDS.ADD_PAYMENT_CARD)[0]?.parameters).toMatchObject({
-        ...{cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', cardCVV: '987', isP2PDebitCard: 'true'},
+        cardNumber: '4111111111111111',
+        cardMonth: '12',
+        cardYear: '2030',
+        cardCVV: '987',
+        isP2PDebitCard: 'true',
     });
     expect(listErrors()).toEqual(errors);
     expect(JSON.stringify(await readRecords(Korund))).not.toMatch(/4111|"987"/);
@@ -67,8 +71,13 @@ test.each([
 test('a card in euros asks its owner for a second proof', async () => {
     const {nameOnCard: addressName, addressZipCode: addressZip} = typed;
     addSubscriptionPaymentCard(1, {
-        ...{addressName, addressZip, currency: 'EUR'},
-        ...{cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', cardCVV: '987'},
+        addressName,
+        addressZip,
+        currency: 'EUR',
+        cardNumber: '4111111111111111',
+        cardMonth: '12',
+        cardYear: '2030',
+        cardCVV: '987',
     });
     await waitForForm();
     expect([server.received(WRITE_COMMANDS.ADD_PAYMENT_CARD), server.received(WRITE_COMMANDS.ADD_PAYMENT_CARD_SCA)].map(({length}) => length)).toEqual([0, 1]);

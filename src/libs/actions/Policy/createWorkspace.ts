@@ -59,9 +59,23 @@ export function planWorkspace(options: NewWorkspaceOptions) {
     // The server may not have heard yet what the user has come for.
     const features = [{id: MORE_FEATURES.ARE_WORKFLOWS_ENABLED, enabled: hasWorkflows}, ...featuresMap.map(({id, enabled}) => ({id, enabled}))];
     const params: CreationParameters = {
-        ...{policyID, adminsChatReportID, expenseChatReportID, ownerEmail, makeMeAdmin, policyName: name, type: TYPE.TEAM},
-        ...{adminsCreatedReportActionID, expenseCreatedReportActionID, customUnitID, customUnitRateID, currency: outputCurrency, file},
-        ...{engagementChoice, companySize, userReportedIntegration, featuresMap: JSON.stringify(features)},
+        policyID,
+        adminsChatReportID,
+        expenseChatReportID,
+        ownerEmail,
+        makeMeAdmin,
+        policyName: name,
+        type: TYPE.TEAM,
+        adminsCreatedReportActionID,
+        expenseCreatedReportActionID,
+        customUnitID,
+        customUnitRateID,
+        currency: outputCurrency,
+        file,
+        engagementChoice,
+        companySize,
+        userReportedIntegration,
+        featuresMap: JSON.stringify(features),
     };
     return {policy, chats, params};
 }

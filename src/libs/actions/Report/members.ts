@@ -83,6 +83,7 @@ export function removeFromRoom(reportID: string, targetAccountIDs: number[]): vo
     }
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const removeFromGroupChat = removeFromRoom;
 
 export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonly number[], role: ChatRole): void {

@@ -42,6 +42,7 @@ export function saveLastSearchParams(parameters: LastSearchParams): void {
     Korund.set(REPORT_NAVIGATION_LAST_SEARCH_QUERY, parameters);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function clearLastSearchParams(): void {
     Korund.set(REPORT_NAVIGATION_LAST_SEARCH_QUERY, {});
 }

@@ -7,7 +7,11 @@ import type {AutoAuthState, Locale} from '@/types';
 import {waitForUserSignIn} from './sessionState';
 import {signInWithValidateCode} from './signIn';
 
-/** Forgets the last sign-in by a link, unless it has only just happened. */
+/**
+ * Forgets the last sign-in by a link, unless it has only just happened.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function initAutoAuthState(cachedAutoAuthState: AutoAuthState | undefined): void {
     const {SIGNING_IN, JUST_SIGNED_IN, NOT_STARTED} = CONST.AUTO_AUTH_STATE;
     const isFresh = cachedAutoAuthState === SIGNING_IN || cachedAutoAuthState === JUST_SIGNED_IN;

@@ -45,7 +45,11 @@ export function signInWithSupportAuthToken(authToken: string): void {
     setLastShortAuthToken(authToken);
 }
 
-/** Makes a support agent's token the one in use. */
+/**
+ * Makes a support agent's token the one in use.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export async function setSupportAuthToken(authToken: string, email: string, accountID: number): Promise<void> {
     Korund.set(KORUNDKEYS.LAST_VISITED_PATH, '');
     await isSaved(

@@ -15,7 +15,12 @@ const [HOME, SHOP, PIER] = ['Home', 'Shop', 'Pier'].map((address, lat) => ({addr
 
 const toStops = (stops: Waypoint[]) => Object.fromEntries(stops.map((stop, index) => [`waypoint${index}`, stop]));
 const aTrip = (...stops: Waypoint[]): Transaction => ({
-    ...{transactionID: '1', reportID: '7', amount: -700, currency: 'USD', merchant: 'Trip', created: '2026-01-15'},
+    transactionID: '1',
+    reportID: '7',
+    amount: -700,
+    currency: 'USD',
+    merchant: 'Trip',
+    created: '2026-01-15',
     comment: {waypoints: toStops(stops), customUnit: {quantity: 10}},
     routes: {route0: {distance: 16_093, geometry: {coordinates: [[1, 1]]}}},
 });

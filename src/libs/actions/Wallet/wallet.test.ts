@@ -36,7 +36,8 @@ test('accepting the terms names the payment that waits, and a refusal is shown o
     expect(Korund.get(WALLET_TERMS)).toEqual({source: 'REPORT', chatReportID: ''});
     await Korund.merge(USER_WALLET, {isPendingOnfidoResult: true});
     server.answer(() => ({jsonCode: 403}));
-    acceptWalletTerms({hasAcceptedTerms: true, reportID: '7', ...{more: 1}});
+    const terms = {hasAcceptedTerms: true, reportID: '7', more: 1};
+    acceptWalletTerms(terms);
     await settle();
     const {parameters} = server.received(WRITE_COMMANDS.ACCEPT_WALLET_TERMS)[0] ?? {};
     expect(parameters).toMatchObject({hasAcceptedTerms: 'true', reportID: '7'});
@@ -58,7 +59,8 @@ test('a phone’s wallet gets what the server gives, or an empty record and a li
     const card = {walletAccountID: 'w', deviceID: 'd', cardID: 7, cardHolderName: 'Ada Hall'};
     server.answer(() => ({jsonCode: 200, network: 'visa', lastDigits: '4711', userAddress: {address1: '12 Harbour Lane', postal_code: '02110'}}));
     expect(await createDigitalGoogleWallet(card)).toMatchObject({
-        ...{network: 'visa', cardHolderName: 'Ada Hall'},
+        network: 'visa',
+        cardHolderName: 'Ada Hall',
         userAddress: {addressOne: '12 Harbour Lane', postalCode: '02110'},
     });
     expect(server.received(SIDE_EFFECT_REQUEST_COMMANDS.CREATE_DIGITAL_WALLET)[0]?.parameters).not.toHaveProperty('cardHolderName');

@@ -107,7 +107,11 @@ export function updateManyPolicyConnectionConfigs(policyID: string | undefined, 
     );
 }
 
-/** Notes on this device that an accounting system could not be reached. */
+/**
+ * Notes on this device that an accounting system could not be reached.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function setConnectionError(policyID: string, connectionName: ConnectionName, errorMessage: string): void {
     const lastSync = {isSuccessful: false, isConnected: false, errorDate: new Date().toISOString(), errorMessage};
     Korund.merge(memberKey(POLICY, policyID), {connections: {[connectionName]: {lastSync}}});

@@ -71,6 +71,7 @@ export function getKnownEnvironment(): Environment {
     return decidedEnvironment ?? (Korund.getSetting(KORUNDKEYS.IS_BETA) ? CONST.ENVIRONMENT.STAGING : CONST.ENVIRONMENT.PRODUCTION);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export async function isProduction(): Promise<boolean> {
     return (await getEnvironment()) === CONST.ENVIRONMENT.PRODUCTION;
 }

@@ -8,13 +8,23 @@ const owner = {accountID: 1, login: OWNER};
 
 const fresh = buildNewWorkspace(
     {
-        ...{id: 'B', name: 'Copy', outputCurrency: 'EUR', owner, hasWorkflows: true},
+        id: 'B',
+        name: 'Copy',
+        outputCurrency: 'EUR',
+        owner,
+        hasWorkflows: true,
         customUnits: {fresh: buildDefaultDistanceUnit('fresh', 'rate', 'EUR', firstNames)},
     },
     firstNames,
 );
 const source: Policy = {
-    ...{id: 'A', name: 'Source', outputCurrency: 'EUR', type: 'corporate', role: 'admin', owner: BOSS, ownerAccountID: 2},
+    id: 'A',
+    name: 'Source',
+    outputCurrency: 'EUR',
+    type: 'corporate',
+    role: 'admin',
+    owner: BOSS,
+    ownerAccountID: 2,
     description: 'Where we draw',
     pendingFields: {description: 'update'},
     employeeList: {
@@ -26,7 +36,11 @@ const source: Policy = {
         miles: buildDefaultDistanceUnit('miles', 'rate', 'EUR', firstNames),
         days: {customUnitID: 'days', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates: {}},
     },
-    ...{approvalMode: 'ADVANCED', approver: BOSS, reimburser: BOSS, reimbursementChoice: 'reimburseYes', achAccount: {bankAccountID: 7, reimburser: BOSS}},
+    approvalMode: 'ADVANCED',
+    approver: BOSS,
+    reimburser: BOSS,
+    reimbursementChoice: 'reimburseYes',
+    achAccount: {bankAccountID: 7, reimburser: BOSS},
     harvesting: {enabled: true, jobID: 5},
     rules: {approvalRules: [{approver: BOSS, applyWhen: []}]},
     connections: {xero: {config: {export: {exporter: BOSS}}}} as unknown as Policy['connections'],

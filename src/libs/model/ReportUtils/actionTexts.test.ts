@@ -289,8 +289,11 @@ test('no English word is left in an event that is told in another language', asy
         ],
         [
             an(LOG.UPDATE_CUSTOM_UNIT_RATE, {
-                ...{customUnitName: 'Distance', customUnitRateName: 'Car'},
-                ...{updatedField: 'rate', oldValue: '$0.70', newValue: '$0.725'},
+                customUnitName: 'Distance',
+                customUnitRateName: 'Car',
+                updatedField: 'rate',
+                oldValue: '$0.70',
+                newValue: '$0.725',
             }),
             'hat den Satz „Car“ (Entfernung) auf 0,725\u00A0$ geändert (zuvor 0,70\u00A0$)',
             '距離のレート「Car」を $0.725 に変更しました（以前は $0.70）',

@@ -49,6 +49,7 @@ export function replaceAndExtractEmojis(text: string, skinTone?: number, locale?
     return {...replaced, emojis: [...replaced.emojis, ...extractEmojis(text)]};
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getAddedEmojis(emojis: readonly Emoji[], previousEmojis: readonly Emoji[]): Emoji[] {
     const known = new Set(previousEmojis.map(({code}) => code));
     return emojis.filter(({code}) => !known.has(code));

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 
 export const stripSpacesFromAmount = (amount: string): string => amount.replace(/\s+/g, '');
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const stripCommaFromAmount = (amount: string): string => amount.replaceAll(',', '');
 
 /** Half of the world writes its decimals after a comma. */

@@ -21,6 +21,7 @@ export function isValidUSPhone(phoneNumber = '', isRegionAssumed = false): boole
     return possible && regionCode === CONST.COUNTRY.US && number?.significant.length === AREA_CODE_AND_NUMBER;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function isValidPhoneNumber(phoneNumber: string): boolean {
     return Str.isValidPhoneFormat(phoneNumber);
 }

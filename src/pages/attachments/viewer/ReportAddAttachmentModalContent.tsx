@@ -59,7 +59,11 @@ export function ReportAddAttachmentModalContent({route}: {route: ScreenRoute<typ
     return (
         <AttachmentModalContainer
             contentProps={{
-                ...{page, setPage, headerTitle, footer, isLoading: true},
+                page,
+                setPage,
+                headerTitle,
+                footer,
+                isLoading: true,
                 attachments: files.map((one): Attachment => ({attachmentID: String(given.indexOf(one)), file: one, source: one.uri ?? ''})),
                 headerSubtitle: files[page]?.name,
                 headerButtons: removeButton,

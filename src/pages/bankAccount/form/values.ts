@@ -76,4 +76,5 @@ export function getValueSetOptions({valueSet}: Pick<CorpayFormField, 'valueSet'>
     return Object.fromEntries(listProviderChoices({valueSet}).flatMap(({code, text}) => (code && text ? [[code, Str.recapitalize(text)]] : [])));
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const reimbursementAccountErrorSelector = (record: Maybe<ReimbursementAccount>) => record?.errors;

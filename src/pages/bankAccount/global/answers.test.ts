@@ -68,7 +68,11 @@ describe('what the provider wants to know of an account', () => {
         const keys = {routingCode: 'routingCode', swiftBicCode: 'swiftBicCode', accountHolderName: 'accountHolderName', bankCity: 'bankCity', iban: 'iban'};
         const achData = {routingNumber: '110000', addressName: 'Mill', corpay: {bankCity: 'Hull', routingCode: 'never'}};
         expect(getBankInfoStepValues(keys, {accountHolderName: ''}, {achData})).toEqual({
-            ...{routingCode: '110000', swiftBicCode: '110000', accountHolderName: '', bankCity: 'Hull', iban: ''},
+            routingCode: '110000',
+            swiftBicCode: '110000',
+            accountHolderName: '',
+            bankCity: 'Hull',
+            iban: '',
         });
         expect(getBankInfoStepValues(keys, {}, {achData: {...achData, swiftBicCode: 'HULLGB2L'}}).swiftBicCode).toBe('HULLGB2L');
     });
@@ -104,11 +108,24 @@ describe('what the provider wants to know of an account', () => {
 });
 
 const company: CompanyAnswers = {
-    ...{companyName: 'Mill', websiteUrl: 'mill.example', businessContactNumber: '+49 30 901820', businessConfirmationEmail: 'ada@mill.example'},
-    ...{companyStreetAddress: '12 Mill Lane', companyCity: 'Hamburg', companyPostalCode: '20095', companyState: '', companyCountryCode: 'DE'},
-    ...{businessRegistrationIncorporationNumber: 'HRB 12345 B', taxIDEINNumber: 'DE 129 273 398'},
-    ...{formationIncorporationCountryCode: 'DE', formationIncorporationState: '', natureOfBusiness: '4', applicantTypeId: '2', businessTypeId: ''},
-    ...{annualVolume: '1', tradeVolume: '1'},
+    companyName: 'Mill',
+    websiteUrl: 'mill.example',
+    businessContactNumber: '+49 30 901820',
+    businessConfirmationEmail: 'ada@mill.example',
+    companyStreetAddress: '12 Mill Lane',
+    companyCity: 'Hamburg',
+    companyPostalCode: '20095',
+    companyState: '',
+    companyCountryCode: 'DE',
+    businessRegistrationIncorporationNumber: 'HRB 12345 B',
+    taxIDEINNumber: 'DE 129 273 398',
+    formationIncorporationCountryCode: 'DE',
+    formationIncorporationState: '',
+    natureOfBusiness: '4',
+    applicantTypeId: '2',
+    businessTypeId: '',
+    annualVolume: '1',
+    tradeVolume: '1',
 };
 const american = {companyCountryCode: 'US', companyState: 'OR', businessRegistrationIncorporationNumber: '123456789', taxIDEINNumber: '12-3456789'};
 

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import type {ACHData} from '@/types';
+import {anOwnersState as at} from '../../../../tests/builders';
 import {getOwnerInputID, type OwnersMove, type OwnersState, reviewOwner} from '../owners/ownersState';
 import {answerOwnerQuestion, confirmOwner, goBackInOwners, removeOwner} from './owners/ownersFlow';
 import {
@@ -31,10 +32,6 @@ const {
     BENEFICIAL_OWNERS_LIST: LIST,
 } = CONST.NON_USD_BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.SUBSTEP;
 
-const at = (subStep: OwnersState['subStep'], others: Partial<OwnersState> = {}): OwnersState => ({
-    ...{subStep, isUserOwner: false, isAnyoneElseOwner: false, ownerKeys: [], ownerBeingModifiedID: '', isReview: false},
-    ...others,
-});
 const hasRoom = (ownerKeys: readonly string[]) => ownerKeys.length < 4;
 const describeMove = ({state, end}: OwnersMove) => end ?? state.subStep;
 const me = {isUserOwner: true, ownerKeys: [ME]};
@@ -83,9 +80,17 @@ test('an owner whose details are complete joins the list once, and leaves it', (
 
 const file = (name: string) => ({name, uri: `blob:${name}`});
 const details = {
-    ...{firstName: 'Ben', lastName: 'Osei', nationality: 'DE', ownershipPercentage: '33,3 %', dob: '1980-05-05'},
-    ...{street: '1 Elm Street', city: 'Hull', zipCode: 'HU1', country: 'GB'},
-    ...{proofOfOwnership: [file('shares'), file('other')], addressProof: [file('bill')]},
+    firstName: 'Ben',
+    lastName: 'Osei',
+    nationality: 'DE',
+    ownershipPercentage: '33,3 %',
+    dob: '1980-05-05',
+    street: '1 Elm Street',
+    city: 'Hull',
+    zipCode: 'HU1',
+    country: 'GB',
+    proofOfOwnership: [file('shares'), file('other')],
+    addressProof: [file('bill')],
 };
 const draftOf = (ownerKey: string, values: object = details) =>
     Object.fromEntries(Object.entries(values).map(([field, value]) => [getOwnerInputID(ownerKey, field as OwnerField), value]));
@@ -218,7 +223,10 @@ test('the provider is told of a signer, of whom an owner has told most already',
     expect(getSignerDetailsAndSignerFilesForSignerInfo(undefined, undefined, false)).toEqual({signerDetails: {signerEmail: undefined}, signerFiles: {}});
     const owner = {...draftOf(ME, {...details, city: ''}), signerJobTitle: 'Director'};
     expect(getSignerDetailsAndSignerFilesForSignerInfo(owner, 'ben@mill.example', true).signerDetails).toEqual({
-        ...{signerFullName: 'Ben Osei', signerEmail: 'ben@mill.example', signerJobTitle: 'Director', signerDateOfBirth: '1980-05-05'},
+        signerFullName: 'Ben Osei',
+        signerEmail: 'ben@mill.example',
+        signerJobTitle: 'Director',
+        signerDateOfBirth: '1980-05-05',
         signerCompleteResidentialAddress: '1 Elm Street, , , HU1',
     });
     expect([isKnownOwner(owner, true), isKnownOwner(owner, false), isKnownOwner({}, true)]).toEqual([true, false, false]);

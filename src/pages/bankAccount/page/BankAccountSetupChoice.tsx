@@ -6,7 +6,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {Section} from '@/components/kit/layout/Section';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
@@ -36,7 +36,12 @@ type BankAccountSetupChoiceProps = {
 /** What was found out about another account must not slip into this one. */
 function clearBankFields(): void {
     updateReimbursementAccountDraft({
-        ...{routingNumber: '', accountNumber: '', mask: '', bankName: '', plaidAccountID: '', plaidAccessToken: ''},
+        routingNumber: '',
+        accountNumber: '',
+        mask: '',
+        bankName: '',
+        plaidAccountID: '',
+        plaidAccessToken: '',
         isSavings: undefined,
     });
 }
@@ -45,7 +50,7 @@ function clearBankFields(): void {
 export function BankAccountSetupChoice({policyID, backTo, isNonUSDWorkspace, openUSDFlow, setNonUSDBankAccountStep}: BankAccountSetupChoiceProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [pressedOption] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT_OPTION_PRESSED);
     const isValidated = !!isUserValidatedSelector(account);
@@ -98,9 +103,10 @@ export function BankAccountSetupChoice({policyID, backTo, isNonUSDWorkspace, ope
         : (['bankAccount.haveReadyPerson', 'bankAccount.haveReadyCompany', 'bankAccount.haveReadyOwners'] as const);
 
     const choose = (type: typeof MANUAL | typeof PLAID) => {
-        if (isAccountLocked) {
-            showLockedAccountModal();
-        } else if (!isValidated) {
+        if (!isUnlocked()) {
+            return;
+        }
+        if (!isValidated) {
             setReimbursementAccountOptionPressed(type);
             Navigation.navigate(ROUTES.BANK_ACCOUNT_VERIFY_ACCOUNT.getRoute(policyID, backTo));
         } else if (isNonUSDWorkspace) {

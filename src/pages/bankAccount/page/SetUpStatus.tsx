@@ -6,7 +6,7 @@ import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
 import {Section, type SectionProps} from '@/components/kit/layout/Section';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -34,7 +34,7 @@ function Status(props: StatusProps) {
 function ResetRow({text}: {text: string}) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const [record] = useKorund(KORUNDKEYS.REIMBURSEMENT_ACCOUNT);
     return (
         <View style={styles.mhn5}>
@@ -43,7 +43,7 @@ function ResetRow({text}: {text: string}) {
                 title={text}
                 disabled={isOffline || !!record?.pendingAction}
                 shouldShowLoadingSpinnerIcon={!!record?.pendingAction}
-                onPress={isDelegateAccessRestricted ? showDelegateNoAccessModal : requestResetBankAccount}
+                onPress={() => hasOwnerAccess() && requestResetBankAccount()}
             />
             <FormHelpMessage message={getLatestErrorMessage(record)} style={styles.ph5} />
         </View>

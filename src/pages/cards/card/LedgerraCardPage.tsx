@@ -54,13 +54,13 @@ const getPolicyIDOf = ({domainName = ''}: Card) => CONST.REGEX.LEDGERRA_POLICY_D
 function OwnCard({card, cards, isInChat}: {card: Card; cards: readonly Card[]; isInChat: boolean}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isActingAsDelegate} = useDelegateAccess();
+    const {isDelegateAccessRestricted} = useDelegateAccess();
     const currency = useCurrencyForLedgerraCard({policyID: getPolicyIDOf(card)});
     const {availableSpend, cardID, fraud = FRAUD_TYPES.NONE, nameValuePairs} = card;
     const {limitNameKey, limitTitleKey} = getLimitTypeTranslationKeys(nameValuePairs?.limitType);
     const holder = useCurrentUserPersonalDetails();
     const isOnHold = fraud !== FRAUD_TYPES.NONE;
-    const block = {isInChat, canReveal: !isOnHold && !isActingAsDelegate};
+    const block = {isInChat, canReveal: !isOnHold && !isDelegateAccessRestricted};
     useEffect(() => openCardDetailsPage(cardID), [cardID]);
     useEffect(() => openPersonalDetails(), []);
     return (

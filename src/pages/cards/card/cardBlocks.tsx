@@ -5,7 +5,7 @@ import {Text} from '@/components/kit/basics/Text';
 import {Button} from '@/components/kit/buttons/Button';
 import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLedgerraCardContext} from '@/hooks/cards/useLedgerraCardContext';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -37,7 +37,7 @@ export function VirtualCardBlock({card: {cardID, nameValuePairs}, isInChat, canR
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
     const {cardsDetails, cardsDetailsErrors, isCardDetailsLoading} = useLedgerraCardContext();
     const [personalDetails] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const isTravelCard = !!nameValuePairs?.isTravelCard;
@@ -47,8 +47,7 @@ export function VirtualCardBlock({card: {cardID, nameValuePairs}, isInChat, canR
     const isLoading = !!isCardDetailsLoading[cardID];
 
     const reveal = () => {
-        if (isAccountLocked) {
-            showLockedAccountModal();
+        if (!isUnlocked()) {
             return;
         }
         if (!isTravelCard && personalDetails && arePersonalDetailsMissing(personalDetails)) {
@@ -61,8 +60,7 @@ export function VirtualCardBlock({card: {cardID, nameValuePairs}, isInChat, canR
         Navigation.navigate(route.getRoute(cardID));
     };
     const report = () => {
-        if (isAccountLocked) {
-            showLockedAccountModal();
+        if (!isUnlocked()) {
             return;
         }
         Navigation.navigate((isInChat ? ROUTES.SETTINGS_DOMAIN_CARD_REPORT_FRAUD : ROUTES.SETTINGS_REPORT_FRAUD).getRoute(cardID));
@@ -128,7 +126,7 @@ export function VirtualCardBlock({card: {cardID, nameValuePairs}, isInChat, canR
 export function PhysicalCardBlock({card, canReveal}: CardBlockProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
     const [pin] = useKorundWithSnapshot(KORUNDKEYS.ACTIVATED_CARD_PIN);
     const {cardID, hasUnseenPIN, lastFourPAN, state} = card;
     const isWaiting = isCardPendingIssue(card);
@@ -160,9 +158,7 @@ export function PhysicalCardBlock({card, canReveal}: CardBlockProps) {
                     icon="Flag"
                     title={translate('cardPage.physicalCard.replace')}
                     shouldShowRightIcon
-                    onPress={() =>
-                        isAccountLocked ? showLockedAccountModal() : Navigation.navigate(ROUTES.SETTINGS_WALLET_REPORT_CARD_LOST_OR_DAMAGED.getRoute(cardID))
-                    }
+                    onPress={() => isUnlocked() && Navigation.navigate(ROUTES.SETTINGS_WALLET_REPORT_CARD_LOST_OR_DAMAGED.getRoute(cardID))}
                 />
             )}
         </>

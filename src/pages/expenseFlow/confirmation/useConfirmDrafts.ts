@@ -67,7 +67,7 @@ export function useConfirmDrafts({action, iouType, transactionID, reportID, back
         if (isUnderWay.current) {
             return;
         }
-        // All windows have one draft, and another one has made its expense already.
+        // Its expense has been made already, and the way back has led here once more.
         if (getFlowDrafts(transactionID).length === 0) {
             Growl.error(translate('refusals.gone'));
             Navigation.closeRHPFlow();

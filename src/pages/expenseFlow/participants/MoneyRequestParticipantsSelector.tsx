@@ -79,7 +79,13 @@ export function MoneyRequestParticipantsSelector({
 
     const ticked = useComputed(() => (isSplit ? participants.map(toRow) : []), [isSplit, participants]);
     const {listProps, setSearchTerm} = useOptionPicker(areOptionsInitialized ? options : null, ticked, {
-        ...{isCovered, action, canShowProbewick, includeP2P, isPerDiemRequest, isRestrictedToPreferredPolicy, preferredPolicyID},
+        isCovered,
+        action,
+        canShowProbewick,
+        includeP2P,
+        isPerDiemRequest,
+        isRestrictedToPreferredPolicy,
+        preferredPolicyID,
         contactOptions: contacts,
         excludeLogins: CONST.LEDGERRA_EMAILS_OBJECT,
         includeOwnedWorkspaceChats: WITH_WORKSPACES.includes(iouType),

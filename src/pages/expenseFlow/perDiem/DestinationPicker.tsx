@@ -22,7 +22,11 @@ export function DestinationPicker({policyID, selectedDestination, onSubmit}: Des
     const [recentlyUsedDestinations] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY_RECENTLY_USED_DESTINATIONS, policyID));
     const destinations = useComputed(() => Object.values(getPerDiemCustomUnit(getPolicy(policyID))?.rates ?? {}), [policyID]);
     const sections = getDestinationListSections({
-        ...{destinations, selectedDestination, recentlyUsedDestinations, localeCompare, translate},
+        destinations,
+        selectedDestination,
+        recentlyUsedDestinations,
+        localeCompare,
+        translate,
         searchValue: searchValue.trim(),
     });
     return <OptionPicker sections={sections} optionCount={destinations.length} searchValue={searchValue} onSearch={setSearchValue} onSubmit={onSubmit} />;

@@ -19,7 +19,9 @@ export function getDestinationListSections(query: DestinationQuery): Array<{titl
     const rows = destinations
         .filter(({enabled, pendingAction}) => enabled !== false && pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE)
         .map(({customUnitRateID: keyForList, name: text = '', currency = CONST.CURRENCY.USD}) => ({
-            ...{keyForList, text, currency},
+            keyForList,
+            text,
+            currency,
             isSelected: keyForList === selectedDestination,
         }))
         .sort((left, right) => localeCompare(left.text, right.text));

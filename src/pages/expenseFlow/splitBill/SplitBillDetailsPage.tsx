@@ -38,7 +38,10 @@ function findBill(reportID: string, reportActionID: string) {
     const isOpen = !!payer && payer.amount === undefined;
     const isEditing = isOpen && wasActionTakenByCurrentUser(action);
     return {
-        ...{action, participants, isOpen, isEditing},
+        action,
+        participants,
+        isOpen,
+        isEditing,
         transaction: (isEditing && Korund.get(splitDraftKey(bill.transactionID))) || bill,
         payer: getPersonalDetail(action.actorAccountID) ?? {accountID: action.actorAccountID ?? CONST.DEFAULT_NUMBER_ID, login: payer?.email},
         isScanning: isReceiptBeingScanned(bill),

@@ -34,7 +34,8 @@ type Field = {key: string; description: string; title: string; isRequired?: bool
 function listFields(rowDraft: Transaction, originalID: string, reportID: string, translate: Translate): Field[] {
     const {policy, policyCategories, policyTags} = getStepReportRecords({action: EDIT, iouType: SPLIT_EXPENSE, transactionID: ROW_DRAFT_ID, reportID});
     const toField = (key: 'category' | 'date' | 'description', title: string, step: Pick<typeof ROUTES.MONEY_REQUEST_STEP_DATE, 'getRoute'>): Field => ({
-        ...{key, title},
+        key,
+        title,
         description: translate(`common.${key}`),
         isRequired: key === 'category' && policy?.requiresCategory && !title,
         getRoute: (backTo) => step.getRoute(EDIT, SPLIT_EXPENSE, ROW_DRAFT_ID, reportID, backTo),
@@ -45,7 +46,9 @@ function listFields(rowDraft: Transaction, originalID: string, reportID: string,
     const tags = getTagLists(policyTags).map(({name, orderWeight}, level): Field => {
         const title = getTagForDisplay(rowDraft, level);
         return {
-            ...{title, key: `tag${level}`, description: name},
+            title,
+            key: `tag${level}`,
+            description: name,
             isRequired: visibility[level]?.isTagRequired,
             // A level that a choice above it has just opened
             isHighlighted: !title && level > 0 && !!getTag(rowDraft, level - 1),

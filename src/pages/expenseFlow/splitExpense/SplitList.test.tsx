@@ -5,8 +5,20 @@ import {SplitAmountList, SplitPercentageList} from './SplitList';
 import type {SplitRow} from './types';
 
 const ROW: SplitRow = {
-    ...{transactionID: 'a', keyForList: 'a', reportID: '1', place: 1, created: '2026-03-01', headerText: 'Mar 1', detailsText: '', merchant: 'Hotel Tejo'},
-    ...{currency: 'USD', originalAmount: 10_000, amount: 5000, percentage: 50, isSelected: false, isEditable: true},
+    transactionID: 'a',
+    keyForList: 'a',
+    reportID: '1',
+    place: 1,
+    created: '2026-03-01',
+    headerText: 'Mar 1',
+    detailsText: '',
+    merchant: 'Hotel Tejo',
+    currency: 'USD',
+    originalAmount: 10_000,
+    amount: 5000,
+    percentage: 50,
+    isSelected: false,
+    isEditable: true,
 };
 
 function Part({List, onSave}: {List: typeof SplitAmountList; onSave: () => void}) {

@@ -115,7 +115,10 @@ export function useBulkPay(hash: number, selection: Selection) {
                     return;
                 }
                 handleBulkPayItemSelected({
-                    ...{item, isAccountLocked, showLockedAccountModal, confirmPayment},
+                    item,
+                    isAccountLocked,
+                    showLockedAccountModal,
+                    confirmPayment,
                     isUserValidated: isUserValidated(),
                     activeAdminPolicies: workspaces,
                     triggerKYCFlow,
@@ -138,7 +141,11 @@ export function useBulkPay(hash: number, selection: Selection) {
 
     const {chatReportID, policyID, currency} = first ?? {};
     const options = usePaymentOptions({
-        ...{iouReport: first, chatReportID, policyID, currency, formattedAmount},
+        iouReport: first,
+        chatReportID,
+        policyID,
+        currency,
+        formattedAmount,
         onPress: (key, payAsBusiness, bankAccountID) => choose({key, additionalData: {payAsBusiness, bankAccountID}})(),
     });
     const ofReport = options

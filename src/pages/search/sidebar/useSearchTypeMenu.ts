@@ -96,7 +96,11 @@ export function useSearchTypeMenu(queryJSON: SearchQueryJSON | undefined): {titl
     });
 
     const toSavedEntry = ({key, title, name, query, focused, disabled, pendingAction}: (typeof saved)[number]): TypeMenuEntry => ({
-        ...{key, title, focused, disabled, pendingAction},
+        key,
+        title,
+        focused,
+        disabled,
+        pendingAction,
         icon: icons.Bookmark,
         onPress: () => {
             setSearchContext(false);

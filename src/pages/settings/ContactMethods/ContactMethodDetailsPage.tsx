@@ -8,8 +8,8 @@ import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -61,8 +61,8 @@ function Details({contactMethod, login, isDefault, backTo}: DetailsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isActingAsDelegate, showDelegateNoAccessModal} = useDelegateAccess();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const hasOwnerAccess = useOwnerAccess();
+    const isUnlocked = useUnlockedAccess();
     const [isQuestionVisible, setIsQuestionVisible] = useState(false);
     const codeForm = useRef<ValidateCodeFormHandle>(null);
     const {errorFields, pendingFields, validatedDate} = login;
@@ -83,15 +83,7 @@ function Details({contactMethod, login, isDefault, backTo}: DetailsProps) {
                     <MenuItem
                         title={translate('contacts.setAsDefault')}
                         icon={icons.Star}
-                        onPress={() => {
-                            if (isActingAsDelegate) {
-                                showDelegateNoAccessModal();
-                            } else if (isAccountLocked) {
-                                showLockedAccountModal();
-                            } else {
-                                setContactMethodAsDefault(contactMethod, backTo);
-                            }
-                        }}
+                        onPress={() => hasOwnerAccess() && isUnlocked() && setContactMethodAsDefault(contactMethod, backTo)}
                     />
                 </OfflineWithFeedback>
             )}
@@ -101,11 +93,7 @@ function Details({contactMethod, login, isDefault, backTo}: DetailsProps) {
                 </OfflineWithFeedback>
             ) : (
                 <OfflineWithFeedback {...feedback('deletedLogin')}>
-                    <MenuItem
-                        title={translate('common.remove')}
-                        icon={icons.Trashcan}
-                        onPress={() => (isActingAsDelegate ? showDelegateNoAccessModal() : setIsQuestionVisible(true))}
-                    />
+                    <MenuItem title={translate('common.remove')} icon={icons.Trashcan} onPress={() => hasOwnerAccess() && setIsQuestionVisible(true)} />
                 </OfflineWithFeedback>
             )}
             <ConfirmModal

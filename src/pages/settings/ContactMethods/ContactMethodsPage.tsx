@@ -6,8 +6,8 @@ import {FixedFooter} from '@/components/kit/layout/FixedFooter';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -26,20 +26,16 @@ const READ_IS_VALIDATED = {selector: isUserValidatedSelector};
 export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.SETTINGS.PROFILE.CONTACT_METHODS>}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isActingAsDelegate, showDelegateNoAccessModal} = useDelegateAccess();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const hasOwnerAccess = useOwnerAccess();
+    const isUnlocked = useUnlockedAccess();
     const [loginList] = useKorund(KORUNDKEYS.LOGIN_LIST);
     const [email] = useKorund(KORUNDKEYS.SESSION, READ_EMAIL);
     const [isValidated] = useKorund(KORUNDKEYS.ACCOUNT, READ_IS_VALIDATED);
     const backTo = route.params?.backTo;
 
     const add = () => {
-        const newMethod = ROUTES.SETTINGS_NEW_CONTACT_METHOD.getRoute(backTo);
-        if (isActingAsDelegate) {
-            showDelegateNoAccessModal();
-        } else if (isAccountLocked) {
-            showLockedAccountModal();
-        } else {
+        if (hasOwnerAccess() && isUnlocked()) {
+            const newMethod = ROUTES.SETTINGS_NEW_CONTACT_METHOD.getRoute(backTo);
             Navigation.navigate(isValidated ? newMethod : ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(Navigation.getActiveRoute(), newMethod));
         }
     };

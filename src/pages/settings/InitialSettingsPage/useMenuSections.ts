@@ -110,9 +110,9 @@ function getClassicRow(tryNuvo: Maybe<TryNuvo>, mayBeAsked: boolean): MenuRow | 
 
 export function useClassicRow(): MenuRow | undefined {
     const [tryNuvo] = useKorundWithSnapshot(KORUNDKEYS.NVP_TRY_NUVO);
-    const {isActingAsDelegate} = useDelegateAccess();
+    const {isDelegateAccessRestricted} = useDelegateAccess();
     const isSupport = useComputed(isSupportAuthToken, []);
-    return getClassicRow(tryNuvo, !isActingAsDelegate && !isSupport);
+    return getClassicRow(tryNuvo, !isDelegateAccessRestricted && !isSupport);
 }
 
 const MOVED = {selector: (tryNuvo: Maybe<TryNuvo>) => !!tryNuvo?.nudgeMigration};

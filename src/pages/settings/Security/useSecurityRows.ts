@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -14,22 +15,15 @@ const ICONS = ['Shield', 'ArrowCollapse', 'UserLock', 'ClosedSign'] as const;
 export function useSecurityRows() {
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const {isAccountLocked} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [session] = useKorund(KORUNDKEYS.SESSION);
     const [subscription] = useKorund(KORUNDKEYS.NVP_PRIVATE_SUBSCRIPTION);
 
     /** Copilots and locked accounts are told why nothing happens. */
-    const guarded = (action: () => void) => () => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-        } else if (isAccountLocked) {
-            showLockedAccountModal();
-        } else {
-            action();
-        }
-    };
+    const openIfAllowed = (route: string) => () => hasOwnerAccess() && isUnlocked() && Navigation.navigate(route);
 
     const mergeRoute =
         subscription?.type === CONST.SUBSCRIPTION.TYPE.INVOICING
@@ -38,8 +32,8 @@ export function useSecurityRows() {
     const twoFactorRoute = account?.validated ? ROUTES.SETTINGS_2FA_ROOT.getRoute() : ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT.getRoute();
 
     return [
-        {key: 'twoFactorAuth', title: translate('twoFactorAuth.headerTitle'), icon: icons.Shield, onPress: guarded(() => Navigation.navigate(twoFactorRoute))},
-        {key: 'merge', title: translate('mergeAccountsPage.mergeAccount'), icon: icons.ArrowCollapse, onPress: guarded(() => Navigation.navigate(mergeRoute))},
+        {key: 'twoFactorAuth', title: translate('twoFactorAuth.headerTitle'), icon: icons.Shield, onPress: openIfAllowed(twoFactorRoute)},
+        {key: 'merge', title: translate('mergeAccountsPage.mergeAccount'), icon: icons.ArrowCollapse, onPress: openIfAllowed(mergeRoute)},
         isAccountLocked
             ? {
                   key: 'unlock',
@@ -51,13 +45,13 @@ export function useSecurityRows() {
                   key: 'lock',
                   title: translate('lockAccountPage.reportSuspiciousActivity'),
                   icon: icons.UserLock,
-                  onPress: guarded(() => Navigation.navigate(ROUTES.SETTINGS_LOCK_ACCOUNT)),
+                  onPress: openIfAllowed(ROUTES.SETTINGS_LOCK_ACCOUNT),
               },
         {
             key: 'close',
             title: translate('closeAccountPage.closeAccount'),
             icon: icons.ClosedSign,
-            onPress: guarded(() => Navigation.navigate(ROUTES.SETTINGS_CLOSE)),
+            onPress: openIfAllowed(ROUTES.SETTINGS_CLOSE),
         },
     ].map((row) => ({...row, shouldShowRightIcon: true}));
 }

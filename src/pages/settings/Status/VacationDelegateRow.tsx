@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -13,7 +13,7 @@ import {ROUTES} from '@/ROUTES';
 /** Who approves while one is away. */
 export function VacationDelegateRow() {
     const {translate, formatPhoneNumber} = useLocalize();
-    const {isActingAsDelegate, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const [{delegate = '', errors, pendingAction} = {}] = useKorund(KORUNDKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const person = useComputed(() => getPersonalDetailByLogin(delegate), [delegate]);
     return (
@@ -24,7 +24,7 @@ export function VacationDelegateRow() {
                 helperText={translate('statusPage.vacationDelegateHint')}
                 brickRoadIndicator={errors ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 shouldShowRightIcon
-                onPress={() => (isActingAsDelegate ? showDelegateNoAccessModal() : Navigation.navigate(ROUTES.SETTINGS_VACATION_DELEGATE))}
+                onPress={() => hasOwnerAccess() && Navigation.navigate(ROUTES.SETTINGS_VACATION_DELEGATE)}
             />
         </OfflineWithFeedback>
     );

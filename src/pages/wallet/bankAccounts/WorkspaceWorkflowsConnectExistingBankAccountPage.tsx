@@ -11,12 +11,12 @@ import {ConnectionLayout} from '@/pages/frames/ConnectionLayout';
 import {useLeaveAfter} from '@/pages/frames/useLeaveAfter';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {LedgerraIcons} from '@/styles';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 
 /** Has a workspace pay from an account that its admin has already. */
 function ConnectExisting({policy: {id, outputCurrency, owner, achAccount}}: WorkspacePageProps) {
     const {translate} = useLocalize();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const leaveAfter = useLeaveAfter({});
     const connect = (bankAccountID: number) => {
         const account = getBankAccountFromID(bankAccountID)?.accountData;
@@ -45,9 +45,9 @@ function ConnectExisting({policy: {id, outputCurrency, owner, achAccount}}: Work
                 isShown={(row) => !row.isCard && getEligibleExistingBusinessBankAccounts({account: row}, outputCurrency, true).length > 0}
                 itemIconRight={LedgerraIcons.ArrowRight}
                 listItemStyle={{}}
-                onPress={guarded(({methodID = CONST.DEFAULT_NUMBER_ID}) => connect(methodID))}
+                onPress={({methodID = CONST.DEFAULT_NUMBER_ID}) => mayMoveMoney() && connect(methodID)}
                 addBankAccountText={translate('walletPage.addNewAccount')}
-                onAddBankAccount={guarded(() => navigateToBankAccountRoute(id, Navigation.getActiveRoute()))}
+                onAddBankAccount={() => mayMoveMoney() && navigateToBankAccountRoute(id, Navigation.getActiveRoute())}
                 policyID={id}
             />
         </ConnectionLayout>

@@ -20,7 +20,7 @@ import {filterInactiveCards, isLedgerraCard, listCards} from '@/libs/model/CardU
 import {Navigation} from '@/libs/Navigation';
 import {SettingsPageFrame} from '@/pages/frames/SettingsPageFrame';
 import {ROUTES} from '@/ROUTES';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 import {useMethodMenu} from './useMethodMenu';
 import {selectAssignedCard, selectMethod, usePaymentMethodState} from './usePaymentMethodState';
 import {WalletSection} from './WalletSection';
@@ -35,7 +35,7 @@ export function WalletPage() {
     const {translate} = useLocalize();
     const pictures = useMemoizedLazyIllustrations(PICTURES);
     const {isOffline} = useNetwork();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const [wallet] = useKorund(KORUNDKEYS.USER_WALLET);
     const [cards] = useKorund(KORUNDKEYS.CARD_LIST);
     const [bankAccounts, {status}] = useKorund(KORUNDKEYS.BANK_ACCOUNT_LIST);
@@ -94,7 +94,7 @@ export function WalletPage() {
                             isShown={(row) => !row.isCard || !!row.accountData?.additionalData?.isP2PDebitCard}
                             activeMethodID={menuPosition ? paymentMethod.methodID : ''}
                             onPress={pressMethod}
-                            onAddBankAccount={guarded(() => openPersonalBankAccountSetupView())}
+                            onAddBankAccount={() => mayMoveMoney() && openPersonalBankAccountSetupView()}
                         />
                     )}
                 </Section>

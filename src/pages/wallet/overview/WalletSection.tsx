@@ -18,7 +18,7 @@ import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ROUTES} from '@/ROUTES';
 import {LottieAnimations} from '@/styles';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 
 const {ENABLE_WALLET, TRANSFER_BALANCE} = CONST.KYC_WALL_SOURCE;
 const {ERROR, STEP} = CONST.WALLET;
@@ -53,7 +53,7 @@ function WalletState({icon, text}: {icon: 'Exclamation' | 'Hourglass'; text: str
 function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow; anchorRef: RefObject<PressableInstance | null>}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const [wallet] = useKorund(KORUNDKEYS.USER_WALLET);
     const [terms] = useKorund(KORUNDKEYS.WALLET_TERMS);
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
@@ -64,7 +64,7 @@ function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow
     }
     const row = {ref: anchorRef, shouldShowRightIcon: true, wrapperStyle: styles.sectionMenuItemTopDescription};
     if (isActivated) {
-        return <MenuItem {...row} icon="Transfer" title={translate('common.transferBalance')} onPress={guarded((event) => triggerKYCFlow({event}))} />;
+        return <MenuItem {...row} icon="Transfer" title={translate('common.transferBalance')} onPress={(event) => mayMoveMoney() && triggerKYCFlow({event})} />;
     }
     if (wallet.isPendingOnfidoResult || terms?.isLoading) {
         return <WalletState icon="Hourglass" text={translate('walletPage.walletActivationPending')} />;
@@ -74,7 +74,15 @@ function WalletItem({triggerKYCFlow, anchorRef}: {triggerKYCFlow: TriggerKYCFlow
         return <WalletState icon="Exclamation" text={translate('walletPage.walletActivationFailed')} />;
     }
     const enable = () => Navigation.navigate(account?.validated === false ? ROUTES.SETTINGS_WALLET_VERIFY_ACCOUNT : ROUTES.SETTINGS_ENABLE_PAYMENTS);
-    return <MenuItem {...row} icon="Wallet" title={translate('walletPage.enableWallet')} errorText={getLatestErrorMessage(terms)} onPress={guarded(enable)} />;
+    return (
+        <MenuItem
+            {...row}
+            icon="Wallet"
+            title={translate('walletPage.enableWallet')}
+            errorText={getLatestErrorMessage(terms)}
+            onPress={() => mayMoveMoney() && enable()}
+        />
+    );
 }
 
 /** What friends have paid, and the way to have it in the bank. */

@@ -10,7 +10,7 @@ import {buildCannedSearchQuery} from '@/libs/model/SearchQueryUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {ROUTES} from '@/ROUTES';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 import type {SelectedPaymentMethod} from './usePaymentMethodState';
 
 const {DEBIT_CARD, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
@@ -34,7 +34,7 @@ function makeDefault({methodID, selectedPaymentMethod, selectedPaymentMethodType
 /** What can be done with a bank account or card of the wallet page. */
 export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}: {onDelete: () => void; onDone: () => void}): PopoverMenuItem[] {
     const {translate} = useLocalize();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const {isSelectedPaymentMethodDefault, methodID, selectedPaymentMethod, selectedPaymentMethodType} = method;
     if (!selectedPaymentMethodType) {
         const showExpenses = () => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery({cardID: String(methodID)})}));
@@ -49,9 +49,10 @@ export function useMethodMenu(method: SelectedPaymentMethod, {onDelete, onDone}:
     const canPayAbroad =
         isOpenBusinessAccount && !!bankAccountID && additionalData?.currency === CONST.CURRENCY.USD && !additionalData.corpay?.isGlobalReimbursementEnabled;
     const item = (text: string, icon: PopoverMenuItem['icon'], action: () => void): PopoverMenuItem => ({
-        ...{text, icon},
+        text,
+        icon,
         shouldCallAfterModalHide: true,
-        onSelected: guarded(action),
+        onSelected: () => mayMoveMoney() && action(),
     });
     const setDefault = () => {
         makeDefault(method);

@@ -7,13 +7,13 @@ import {saveWalletTransferAccountTypeAndID} from '@/libs/actions/PaymentMethods'
 import {getPaymentMethodDescription} from '@/libs/model/PaymentUtils';
 import {SelectionScreen} from '@/pages/frames/SelectionScreen';
 import {ROUTES} from '@/ROUTES';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 import {findTransferAccount, listTransferAccounts} from './accounts';
 
 /** To which account the balance goes. */
 export function ChooseTransferAccountPage() {
     const {translate} = useLocalize();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const [transfer] = useKorund(KORUNDKEYS.WALLET_TRANSFER);
     const [wallet] = useKorund(KORUNDKEYS.USER_WALLET);
     const [bankAccounts] = useKorund(KORUNDKEYS.BANK_ACCOUNT_LIST);
@@ -38,7 +38,7 @@ export function ChooseTransferAccountPage() {
             isDefault
             empty={{
                 title: translate('transferBalancePage.noAccount'),
-                button: {text: translate('bankAccount.addBankAccount'), onPress: guarded(() => openPersonalBankAccountSetupView())},
+                button: {text: translate('bankAccount.addBankAccount'), onPress: () => mayMoveMoney() && openPersonalBankAccountSetupView()},
             }}
             onChoose={choose}
         />

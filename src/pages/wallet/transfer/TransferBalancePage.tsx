@@ -25,7 +25,7 @@ import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {PaymentMethodType} from '@/types';
-import {useGuardedAction} from '../useGuardedAction';
+import {useMoneyAccess} from '../useMoneyAccess';
 import {findTransferAccount, listTransferAccounts, navigateToChooseTransferAccount} from './accounts';
 
 const {DEBIT_CARD, PERSONAL_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
@@ -37,7 +37,7 @@ function TransferForm() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const guarded = useGuardedAction();
+    const mayMoveMoney = useMoneyAccess();
     const [transfer] = useKorund(KORUNDKEYS.WALLET_TRANSFER);
     const [wallet] = useKorund(KORUNDKEYS.USER_WALLET);
     const [bankAccounts] = useKorund(KORUNDKEYS.BANK_ACCOUNT_LIST);
@@ -114,10 +114,10 @@ function TransferForm() {
                         text={translate('transferBalancePage.transfer', {amount: convertToDisplayString(Math.max(arriving, 0))})}
                         isLoading={!!transfer?.loading && !isOffline}
                         isDisabled={!!obstacle || isOffline}
-                        onPress={guarded(() => !transfer?.loading && transferWalletBalance(account))}
+                        onPress={() => mayMoveMoney() && !transfer?.loading && transferWalletBalance(account)}
                     />
                 ) : (
-                    <Button success large text={translate('bankAccount.addBankAccount')} onPress={guarded(() => openPersonalBankAccountSetupView())} />
+                    <Button success large text={translate('bankAccount.addBankAccount')} onPress={() => mayMoveMoney() && openPersonalBankAccountSetupView()} />
                 )}
             </FixedFooter>
         </>

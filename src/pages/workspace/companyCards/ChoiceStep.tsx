@@ -140,7 +140,18 @@ export function ChoiceStep<Value extends string>({
 }: ChoiceQuestionProps<Value> & Omit<PanelPageProps, 'children'>) {
     return (
         <PanelPage {...page}>
-            <ChoiceQuestion {...{question, text, choices, initialValue, buttonText, error, isButtonDisabled, footer, onChange, onNext}} />
+            <ChoiceQuestion
+                question={question}
+                text={text}
+                choices={choices}
+                initialValue={initialValue}
+                buttonText={buttonText}
+                error={error}
+                isButtonDisabled={isButtonDisabled}
+                footer={footer}
+                onChange={onChange}
+                onNext={onNext}
+            />
         </PanelPage>
     );
 }

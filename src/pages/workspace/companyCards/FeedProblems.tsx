@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
 import {MessagesRow} from '@/components/kit/status/MessagesRow';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useCompanyCardFeedErrors} from '@/hooks/cards/useCompanyCardFeedErrors';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -20,7 +20,7 @@ import {reconnectFeed} from './connection/reconnectFeed';
 export function FeedProblems({policy, feedKey, feed}: {policy: Policy; feedKey: string; feed: CombinedCardFeed}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const {domainID, feed: feedName} = feed;
     const {hasFeedError, isFeedConnectionBroken} = useCompanyCardFeedErrors({policyID: policy.id, feedName: feedKey});
     const [failures] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.FAILED_COMPANY_CARDS_ASSIGNMENTS, `${domainID}_${feedName}`));
@@ -41,7 +41,7 @@ export function FeedProblems({policy, feedKey, feed}: {policy: Policy; feedKey: 
                         small
                         success
                         text={translate('workspace.companyCards.reconnect')}
-                        onPress={() => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : reconnectFeed(policy, feedKey))}
+                        onPress={() => hasOwnerAccess() && reconnectFeed(policy, feedKey)}
                     />
                 </View>
             )}

@@ -1,5 +1,5 @@
 import {FeatureList} from '@/components/kit/layout/FeatureList';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useIsBlockedToAddFeed} from '@/hooks/cards/useIsBlockedToAddFeed';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -14,7 +14,7 @@ const PICTURES = ['CompanyCard', 'CreditCardsNew', 'HandCard', 'ReceiptUpload', 
 export function NoFeeds({policy}: {policy: Policy}) {
     const {translate} = useLocalize();
     const {CompanyCard, CreditCardsNew, HandCard, ReceiptUpload, Telescope} = useMemoizedLazyIllustrations(PICTURES);
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const {isBlockedToAddNewFeeds} = useIsBlockedToAddFeed(policy.id);
     return (
         <WorkspacePageWithSections
@@ -34,7 +34,7 @@ export function NoFeeds({policy}: {policy: Policy}) {
                     {icon: Telescope, translationKey: 'workspace.companyCards.noFeedPoints.control'},
                 ]}
                 ctaText={translate('workspace.companyCards.addCards')}
-                onCtaPress={() => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : startAddingFeed(policy.id, isBlockedToAddNewFeeds))}
+                onCtaPress={() => hasOwnerAccess() && startAddingFeed(policy.id, isBlockedToAddNewFeeds)}
             />
             <WorkspaceCompanyCardLedgerraCardPromotionBanner policy={policy} />
         </WorkspacePageWithSections>

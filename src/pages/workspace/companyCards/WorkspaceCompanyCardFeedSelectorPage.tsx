@@ -4,7 +4,7 @@ import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
 import {Icon} from '@/components/kit/basics/Icon';
 import {RadioListItem, SelectionList} from '@/components/kit/lists/SelectionList';
 import {MenuItem} from '@/components/kit/menus/MenuItem';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useCompanyCardFeedErrors} from '@/hooks/cards/useCompanyCardFeedErrors';
 import {useCompanyCards} from '@/hooks/cards/useCompanyCards';
 import {useIsBlockedToAddFeed} from '@/hooks/cards/useIsBlockedToAddFeed';
@@ -30,7 +30,7 @@ function CardFeedSelector({policy}: WorkspacePageProps) {
     const {feeds, feedKey: selectedKey} = useCompanyCards({policyID: policy.id});
     const {getCardFeedErrors} = useCompanyCardFeedErrors({policyID: policy.id});
     const {isBlockedToAddNewFeeds, isAllFeedsResultLoading} = useIsBlockedToAddFeed(policy.id);
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const backTo = ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id);
     const leaveAfter = useLeaveAfter({backTo});
     const known = useComputed(
@@ -72,7 +72,7 @@ function CardFeedSelector({policy}: WorkspacePageProps) {
                         iconStyles={styles.menuItemIconBelowPictures}
                         title={translate('workspace.companyCards.addCards')}
                         disabled={isAllFeedsResultLoading}
-                        onPress={() => (isDelegateAccessRestricted ? showDelegateNoAccessModal() : startAddingFeed(policy.id, isBlockedToAddNewFeeds))}
+                        onPress={() => hasOwnerAccess() && startAddingFeed(policy.id, isBlockedToAddNewFeeds)}
                     />
                 }
             />

@@ -64,7 +64,9 @@ export function WorkspaceCompanyCardStatementCloseDateSelectionList({
         return (
             <CustomCloseDateSelectionList
                 {...page}
-                {...{confirmText, defaultDay, isButtonDisabled}}
+                confirmText={confirmText}
+                defaultDay={defaultDay}
+                isButtonDisabled={isButtonDisabled}
                 onSubmit={(day) => onSubmit(undefined, day)}
                 onBackButtonPress={() => setIsChoosingDay(false)}
             />

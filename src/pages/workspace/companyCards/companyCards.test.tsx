@@ -28,7 +28,12 @@ const MEMBER = memberKey(COLLECTION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER, FUND);
 const LIST = memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${FUND}_${VISA}`);
 
 const card: Card = {
-    ...{cardID: 7, accountID: BEN.accountID, bank: VISA, fundID: FUND, cardName: '411111XXXXXX4417', state: CONST.LEDGERRA_CARD.STATE.OPEN},
+    cardID: 7,
+    accountID: BEN.accountID,
+    bank: VISA,
+    fundID: FUND,
+    cardName: '411111XXXXXX4417',
+    state: CONST.LEDGERRA_CARD.STATE.OPEN,
     nameValuePairs: {cardTitle: 'Fuel'},
 };
 const xero = {config: {}, data: {bankAccounts: [{id: 'operating', name: 'Operating'}]}};

@@ -75,7 +75,10 @@ function WorkspaceDuplicateSelectFeaturesForm({policy}: {policy: Policy}) {
             <Text style={[styles.textSupportingNormal, styles.ph5, styles.pb3]}>{translate('workspace.duplicateWorkspace.whichFeatures')}</Text>
             <SelectionList
                 data={items.map(({value, translation, alternateText}) => ({
-                    ...{value, alternateText, keyForList: value, text: translation},
+                    value,
+                    alternateText,
+                    keyForList: value,
+                    text: translation,
                     isSelected: !leftOut.has(value),
                     isDisabled: value === 'overview',
                 }))}

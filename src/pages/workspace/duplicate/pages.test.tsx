@@ -40,8 +40,10 @@ test('only what a workspace has can be copied', async () => {
             areWorkflowsEnabled: false,
             employeeList: {...alone, 'ben@example.com': {email: 'ben@example.com'}},
             fieldList: {text_title: {fieldID: 'text_title', name: 'Title', type: 'formula'}, city: {fieldID: 'city', name: 'City', type: 'text'}},
-            ...{areInvoicesEnabled: true, invoice: {companyName: 'Acme'}},
-            ...{areRulesEnabled: true, maxExpenseAge: 30},
+            areInvoicesEnabled: true,
+            invoice: {companyName: 'Acme'},
+            areRulesEnabled: true,
+            maxExpenseAge: 30,
         }).slice(1),
     ).toEqual(['members: 2 members', 'reports: 1 report field', 'rules: 1 workspace rule: max expense age', 'invoices: Acme']);
 });

@@ -258,7 +258,14 @@ test('a new file takes the place of all that belonged to the one before', async 
     expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)?.shouldFinalModalBeOpened).toBe(true);
     await importFile('n.csv', 'x\n', CATEGORIES);
     expect(Korund.get(KORUNDKEYS.IMPORTED_SPREADSHEET)).toEqual({
-        ...{data: [['x']], columns: {0: ''}, containsHeader: false, fileName: 'n.csv', fileType: 'text/plain', isImportingMultiLevelTags: false},
-        ...{encoding: 'utf-8', fileURI: expect.any(String), importID: expect.any(String)},
+        data: [['x']],
+        columns: {0: ''},
+        containsHeader: false,
+        fileName: 'n.csv',
+        fileType: 'text/plain',
+        isImportingMultiLevelTags: false,
+        encoding: 'utf-8',
+        fileURI: expect.any(String),
+        importID: expect.any(String),
     });
 });

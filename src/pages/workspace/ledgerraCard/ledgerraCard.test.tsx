@@ -32,11 +32,21 @@ const FLOW = memberKey(COLLECTION.ISSUE_NEW_LEDGERRA_CARD, WORKSPACE_ID);
 
 /** Of 80 dollars 30 are left. */
 const card: Card = {
-    ...{cardID: 7, accountID: BEN.accountID, bank: BANK, fundID: FUND, state: STATE.OPEN, availableSpend: 3000, unapprovedSpend: 5000},
+    cardID: 7,
+    accountID: BEN.accountID,
+    bank: BANK,
+    fundID: FUND,
+    state: STATE.OPEN,
+    availableSpend: 3000,
+    unapprovedSpend: 5000,
     nameValuePairs: {cardTitle: 'Props', limitType: SMART, unapprovedExpenseLimit: 8000, isVirtual: true},
 };
 const account = (bankAccountID: number, addressName: string) => ({
-    ...{methodID: bankAccountID, accountType: CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, title: addressName, bankCurrency: 'USD', bankCountry: 'US'},
+    methodID: bankAccountID,
+    accountType: CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT,
+    title: addressName,
+    bankCurrency: 'USD',
+    bankCountry: 'US',
     accountData: {bankAccountID, addressName, accountNumber: 'XXXXXX4821', type: CONST.BANK_ACCOUNT.TYPE.BUSINESS, state: CONST.BANK_ACCOUNT.STATE.OPEN},
 });
 

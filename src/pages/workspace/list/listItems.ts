@@ -69,7 +69,13 @@ function buildWorkspaceItem(policy: Policy, cardPlaces: ReadonlyArray<string | n
     const {id, name, avatarURL, ownerAccountID, type, pendingAction, errors} = policy;
     return {
         listItemType: 'workspace',
-        ...{policyID: id, title: name, icon: avatarURL || undefined, ownerAccountID, type, pendingAction, errors},
+        policyID: id,
+        title: name,
+        icon: avatarURL || undefined,
+        ownerAccountID,
+        type,
+        pendingAction,
+        errors,
         isOwner: ownerAccountID === getCurrentUserAccountID(),
         isAdmin: isPolicyAdmin(policy, getCurrentUserEmail()),
         brickRoadIndicator: getIndicator(policy, cardPlaces),

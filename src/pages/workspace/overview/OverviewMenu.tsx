@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {Button} from '@/components/kit/buttons/Button';
 import {ButtonWithDropdownMenu, type DropdownOption} from '@/components/kit/buttons/ButtonWithDropdownMenu';
 import {useFullAccess} from '@/hooks/account/useFullAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -25,7 +25,7 @@ const goToList = () => Navigation.goBack(ROUTES.WORKSPACES_LIST.route);
 export function OverviewMenu({policy}: {policy: Policy}) {
     const {translate} = useLocalize();
     const {accountID, login} = useComputed(() => ({accountID: getCurrentUserAccountID(), login: getCurrentUserEmail()}), []);
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
+    const isUnlocked = useUnlockedAccess();
     const {askForDeletion, isBillFirst, billedPolicyID} = useDeleteWorkspace();
     const leave = useLeaveWorkspace();
     const startOwnerChange = useStartOwnerChange();
@@ -50,7 +50,7 @@ export function OverviewMenu({policy}: {policy: Policy}) {
                 text: translate('common.share'),
                 icon: 'QrCode',
                 shouldCallAfterModalHide: true,
-                onSelected: () => (isAccountLocked ? showLockedAccountModal() : Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_SHARE.getRoute(id))),
+                onSelected: () => isUnlocked() && Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_SHARE.getRoute(id)),
             },
         ],
         [

@@ -88,8 +88,13 @@ describe('with a bank account', () => {
 describe('with limits and distance rates', () => {
     const rate = {customUnitRateID: 'R', name: 'Standard', rate: 6800, currency: 'USD', enabled: true};
     const fields: Partial<Policy> = {
-        ...{type: 'corporate', areRulesEnabled: true, maxExpenseAmountNoReceipt: 1_000_000, maxExpenseAmount: CONST.DISABLED_MAX_EXPENSE_VALUE},
-        ...{shouldShowAutoApprovalOptions: true, autoApproval: {limit: 1_500_000}, areDistanceRatesEnabled: true},
+        type: 'corporate',
+        areRulesEnabled: true,
+        maxExpenseAmountNoReceipt: 1_000_000,
+        maxExpenseAmount: CONST.DISABLED_MAX_EXPENSE_VALUE,
+        shouldShowAutoApprovalOptions: true,
+        autoApproval: {limit: 1_500_000},
+        areDistanceRatesEnabled: true,
         customUnits: {U: {customUnitID: 'U', name: CONST.CUSTOM_UNITS.NAME_DISTANCE, attributes: {unit: 'km'}, rates: {R: rate}}},
     };
     const hasText = (text: RegExp) => () => expect(screen.getByText(text)).toBeTruthy();

@@ -32,7 +32,12 @@ function PerDiem({policy}: WorkspacePageProps) {
         () =>
             getSubRatesData(Object.values(unit?.rates ?? {}))
                 .map(({pendingAction, destination, subRateName, rate, currency, rateID, subRateID}) => ({
-                    ...{rateID, subRateID, destination, subRateName, rate, currency},
+                    rateID,
+                    subRateID,
+                    destination,
+                    subRateName,
+                    rate,
+                    currency,
                     keyForList: subRateID,
                     text: destination,
                     values: [subRateName, convertAmountToDisplayString(rate, currency)],

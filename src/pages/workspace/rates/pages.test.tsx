@@ -49,7 +49,10 @@ const settings = (params?: object) => ({
         workspaces: [
             aWorkspace({
                 type: 'corporate',
-                ...{areDistanceRatesEnabled: true, arePerDiemRatesEnabled: true, tax: {trackingEnabled: true}, customUnits: {D: distance, P: days}},
+                areDistanceRatesEnabled: true,
+                arePerDiemRatesEnabled: true,
+                tax: {trackingEnabled: true},
+                customUnits: {D: distance, P: days},
             }),
         ],
     }),

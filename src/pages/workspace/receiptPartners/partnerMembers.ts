@@ -34,8 +34,14 @@ export function listPartnerMembers(
             const shownLogin = formatPhoneNumber(login);
             const avatar = {source: person?.avatar || FALLBACK_AVATAR_URL, name: shownLogin, type: CONST.ICON_TYPE_AVATAR, id: person?.accountID};
             const row = formatMemberForList({
-                ...{text: person?.displayName || shownLogin, alternateText: shownLogin, login, keyForList: login, accountID: person?.accountID},
-                ...{icons: [avatar], reportID: '', pendingAction: pendingAction ?? undefined},
+                text: person?.displayName || shownLogin,
+                alternateText: shownLogin,
+                login,
+                keyForList: login,
+                accountID: person?.accountID,
+                icons: [avatar],
+                reportID: '',
+                pendingAction: pendingAction ?? undefined,
             });
             return {...row, errors, status: getPartnerStatus(policy, login)};
         });

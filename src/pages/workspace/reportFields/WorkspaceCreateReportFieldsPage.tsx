@@ -52,7 +52,11 @@ function CreateReportFields({policy}: WorkspacePageProps) {
 
     const create = ({name, type, initialValue}: WorkspaceReportFieldsForm) =>
         createReportField({
-            ...{policy, name, type, listValues: [...listValues], disabledListValues: [...disabledListValues]},
+            policy,
+            name,
+            type,
+            listValues: [...listValues],
+            disabledListValues: [...disabledListValues],
             initialValue: type === LIST && !enabledValues.includes(initialValue) ? '' : initialValue,
             policyExpenseReportIDs: getReportsOfPolicy(policy.id).flatMap((report) => (report.type === CONST.REPORT.TYPE.EXPENSE ? [report.reportID] : [])),
         });

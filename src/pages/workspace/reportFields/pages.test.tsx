@@ -19,7 +19,11 @@ import {validateNewField} from './reportFieldRules';
 
 const {FIELD_LIST_TITLE} = CONST.POLICY.FIELDS;
 const field = (fieldID: string, type: PolicyReportField['type'], more: Partial<PolicyReportField> = {}): PolicyReportField => ({
-    ...{fieldID, name: fieldID.toUpperCase(), type, target: 'expense', deletable: false},
+    fieldID,
+    name: fieldID.toUpperCase(),
+    type,
+    target: 'expense',
+    deletable: false,
     ...more,
 });
 const fieldList = {

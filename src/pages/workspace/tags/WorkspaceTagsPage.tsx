@@ -70,12 +70,14 @@ function Tags({policy, route, lists, areDependent, road}: TagsPageProps) {
         backTo: road.isFromExpense ? route.params.backTo : ROUTES.WORKSPACE_INITIAL.getRoute(id),
     };
     if (lists && isMultiLevel) {
-        return <TagListTable {...page} {...{policy, lists, areDependent, road}} />;
+        return <TagListTable {...page} policy={policy} lists={lists} areDependent={areDependent} road={road} />;
     }
     return (
         <TagTable
             {...page}
-            {...{policy, areDependent, road}}
+            policy={policy}
+            areDependent={areDependent}
+            road={road}
             list={lists && (firstList ?? {name: '', orderWeight: 0, required: false, tags: {}})}
             level={0}
             add={!canAdd ? undefined : {text: translate('workspace.tags.addTag'), route: road.create}}

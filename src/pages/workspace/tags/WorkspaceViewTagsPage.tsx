@@ -26,7 +26,11 @@ function ViewTags({policy, lists, list, listName, level, areDependent, road}: Ta
     const name = getCleanedTagName(listName);
     return (
         <TagTable
-            {...{policy, list, level, areDependent, road}}
+            policy={policy}
+            list={list}
+            level={level}
+            areDependent={areDependent}
+            road={road}
             testID="WorkspaceViewTagsPage"
             title={name}
             backTo={road.all}

@@ -50,7 +50,18 @@ export function withTagList(Page: ComponentType<TagListPageProps>) {
         if (listName === undefined || !list) {
             return <NotFoundPage onBackButtonPress={() => Navigation.goBack(road.all)} />;
         }
-        return <Page {...{policy, lists, list, listName, areDependent, road, backTo}} level={names.indexOf(listName)} />;
+        return (
+            <Page
+                policy={policy}
+                lists={lists}
+                list={list}
+                listName={listName}
+                areDependent={areDependent}
+                road={road}
+                backTo={backTo}
+                level={names.indexOf(listName)}
+            />
+        );
     });
 }
 
@@ -78,6 +89,6 @@ export function withTag(Page: ComponentType<TagPageProps>, rules?: Pick<Workspac
         const backTo = isMultiLevelTags(lists) ? road.toList('list', list.orderWeight) : road.all;
         // Somebody else may have renamed it since the page was opened.
         const goToTag = () => Navigation.goBack(road.toTag('entry', list.orderWeight, tag.name), {compareParams: false});
-        return <Page {...{policy, tag, list, level, areDependent, road, backTo, goToTag}} />;
+        return <Page policy={policy} tag={tag} list={list} level={level} areDependent={areDependent} road={road} backTo={backTo} goToTag={goToTag} />;
     }, rules);
 }

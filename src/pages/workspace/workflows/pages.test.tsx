@@ -166,7 +166,9 @@ const person = ({login, displayName = login}: {login: string; displayName?: stri
 const draft = {...INITIAL_APPROVAL_WORKFLOW, members: [person(MAYA)], availableMembers: [person(MAYA), person(TOM)]};
 const readDraft = () => Korund.get(KORUNDKEYS.APPROVAL_WORKFLOW);
 const drafted = (changes: Partial<ApprovalWorkflowDraft>, params = {}) => ({
-    ...{records: withWorkspace({...ofTom, preventSelfApproval: true}), read: readDraft, params},
+    records: withWorkspace({...ofTom, preventSelfApproval: true}),
+    read: readDraft,
+    params,
     others: {[KORUNDKEYS.APPROVAL_WORKFLOW]: {...draft, ...changes}},
 });
 

@@ -66,7 +66,8 @@ export function Checkbox({
             role={isPartOfRow ? undefined : 'checkbox'}
             accessibilityLabel={isPartOfRow ? undefined : accessibilityLabel}
             aria-checked={isPartOfRow ? undefined : isIndeterminate ? 'mixed' : isChecked}
-            {...{'aria-invalid': hasError || undefined, 'aria-describedby': errorID}}
+            aria-invalid={hasError || undefined}
+            aria-describedby={errorID}
             tabIndex={isPartOfRow ? -1 : undefined}
             isNested={isPartOfRow}
             disabled={disabled}

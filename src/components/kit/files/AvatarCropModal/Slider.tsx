@@ -74,7 +74,8 @@ export function Slider({sliderValue, gestureCallbacks, onStep}: SliderProps) {
             aria-valuenow={percentage}
             role="slider"
             aria-label={translate('common.zoom')}
-            {...{tabIndex: 0, onKeyDown: moveByKey}}
+            tabIndex={0}
+            onKeyDown={moveByKey}
             accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
             onAccessibilityAction={({nativeEvent}) => onStep(nativeEvent.actionName === 'increment' ? 1 : -1)}
         >

@@ -5,27 +5,24 @@ import {isRecord} from '@/common/isRecord';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {TypedTextsContext, useTypedTexts} from '@/hooks/input/typedTexts';
 import {useInputBlur} from '@/hooks/input/useInputBlur';
-import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
-import {isEqual, type KorundKey, type MergeInput} from '@/korund';
-import {clearErrorFields, clearErrors, setDraftValues} from '@/libs/actions/FormActions';
+import type {KorundKey, MergeInput} from '@/korund';
+import {setDraftValues} from '@/libs/actions/FormActions';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
-import {prepareValues} from '@/libs/text/ValidationUtils';
 import {keepSelection} from '@/libs/ui/keepSelection';
 import {BrowserUtils} from '@/platform/browser';
 import {softKeyboard} from '@/platform/softKeyboard';
 import {Visibility} from '@/platform/visibility';
 import type {FormState} from '@/types';
 import {FormContext} from './FormContext';
+import {FormValues, getShownValue} from './FormValues';
 import {FormWrapper, type FormWrapperProps} from './FormWrapper';
-import {getInitialValueByType} from './getInitialValueByType';
-import {findForbiddenTags} from './htmlTags';
 import {InputRegistry} from './InputRegistry';
-import {StoredValues} from './StoredValues';
-import type {FormContextValue, FormInputErrors, FormInputOptions, FormRef, InputValues, Validate} from './types';
+import type {FormContextValue, FormInputOptions, FormRef, InputValues} from './types';
 import {useDelayedCalls} from './useDelayedCalls';
+import {type CheckOptions, useMistakes} from './useMistakes';
 
 /** Long enough for a press to reach its control before a message appears and moves it. */
 const VALIDATION_DELAY_MS = 200;
@@ -38,32 +35,21 @@ const WAYS_OUT: ReadonlySet<string | undefined> = new Set([
 ]);
 
 const NO_VALUES: InputValues = {};
-const NO_ERRORS: FormInputErrors = {};
 
-export type FormProviderProps<Values> = Omit<FormWrapperProps, 'children' | 'onSubmit' | 'serverError' | 'errorCount'> & {
-    formID: FormKey<Values>;
-    validate?: Validate<Values>;
-    onSubmit: (values: Values) => void;
-    children: ReactNode | ((form: {inputValues: Partial<Values>}) => ReactNode);
-    shouldValidateOnBlur?: boolean;
-    shouldValidateOnChange?: boolean;
-    shouldTrimValues?: boolean;
-    /** Lets markup through, for fields that are about markup. */
-    allowHTML?: boolean;
-    /** Takes everything between angle brackets for markup. */
-    shouldUseStrictHtmlTagValidation?: boolean;
-    ref?: Ref<FormRef<Values>>;
-};
+export type FormProviderProps<Values> = Omit<FormWrapperProps, 'children' | 'onSubmit' | 'serverError' | 'errorCount'> &
+    CheckOptions<Values> & {
+        formID: FormKey<Values>;
+        onSubmit: (values: Values) => void;
+        children: ReactNode | ((form: {inputValues: Partial<Values>}) => ReactNode);
+        shouldValidateOnBlur?: boolean;
+        shouldValidateOnChange?: boolean;
+        ref?: Ref<FormRef<Values>>;
+    };
 
 /** The element that gets the focus; only a browser says which. A picker that was closed without a choice has no event to tell of. */
 function getNextFocusID(event: BlurEvent | undefined): string | undefined {
     const nextElement: unknown = event && Reflect.get(event.nativeEvent, 'relatedTarget');
     return typeof document !== 'undefined' && nextElement instanceof Element ? nextElement.id : undefined;
-}
-
-function haveSameMessages(left: FormInputErrors, right: FormInputErrors): boolean {
-    const inputIDs = Object.keys(left);
-    return inputIDs.length === Object.keys(right).length && inputIDs.every((inputID) => left[inputID] === right[inputID]);
 }
 
 /**
@@ -78,14 +64,13 @@ export function FormProvider<Values>({
     shouldValidateOnBlur = true,
     shouldValidateOnChange = true,
     shouldTrimValues = true,
-    allowHTML = false,
-    shouldUseStrictHtmlTagValidation = false,
+    allowHTML,
+    shouldUseStrictHtmlTagValidation,
     enabledWhenOffline = false,
     isLoading = false,
     ref,
     ...wrapperProps
 }: FormProviderProps<Values>) {
-    const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const {setIsBlurred} = useInputBlur();
     const stateKey: KorundKey<FormState> = formID;
@@ -93,52 +78,16 @@ export function FormProvider<Values>({
     const [formState] = useKorundWithSnapshot(stateKey);
     const [draft, {status: draftStatus}] = useKorundWithSnapshot(draftKey);
 
-    const [inputValues, setInputValues] = useState(NO_VALUES);
-    const [errors, setErrors] = useState(NO_ERRORS);
-    const [hasTriedToSubmit, setHasTriedToSubmit] = useState(false);
-
-    // Several inputs can change before the form is drawn again, and Enter can follow at once.
-    const latestValues = useRef(NO_VALUES);
-    /** The same values have been submitted already: leaving a field adds nothing, and would wipe away what the server said. */
-    const isSubmittedAsItIs = useRef(false);
-    const isAwaitingAnswer = useRef(false);
-
     const [inputs] = useState(() => new InputRegistry());
-    const [stored] = useState(() => new StoredValues());
+    const [inputValues, drawValues] = useState(NO_VALUES);
+    const [values] = useState(() => new FormValues(drawValues));
     const typedTexts = useTypedTexts();
+    const checking = {formID, formState, inputs, validate, shouldTrimValues, allowHTML, shouldUseStrictHtmlTagValidation};
+    const {check, checkToSubmit, getMessage, count, forget, forgetAll} = useMistakes(checking);
+    const isAwaitingAnswer = useRef(false);
     const restoreSelection = useRef<() => void>(undefined);
     const isBusy = isLoading || !!formState?.isLoading;
     const later = useDelayedCalls(VALIDATION_DELAY_MS);
-
-    const setValues = useCallback((values: InputValues) => {
-        latestValues.current = values;
-        setInputValues(values);
-    }, []);
-
-    // The inputs inside are those of the form's own type.
-    const toFormValues = (values: InputValues) => values as Values;
-
-    const validateValues = (values: InputValues): FormInputErrors => {
-        const checkedValues = shouldTrimValues ? prepareValues(values) : values;
-        if (formState?.errors) {
-            clearErrors(formID);
-        }
-        if (formState?.errorFields) {
-            clearErrorFields(formID);
-        }
-
-        const pageErrors: unknown = validate?.(toFormValues(checkedValues), translate) ?? {};
-        if (typeof pageErrors !== 'object') {
-            throw new Error('Validate callback must return an empty object or an object with shape {inputID: error}');
-        }
-        const markupErrors = allowHTML
-            ? NO_ERRORS
-            : findForbiddenTags(checkedValues, shouldUseStrictHtmlTagValidation, translate('common.error.invalidCharacter'));
-        const allErrors: FormInputErrors = {...pageErrors, ...markupErrors};
-        const shownErrors = Object.fromEntries(Object.entries(allErrors).filter(([inputID, message]) => !!message && inputs.isTouched(inputID)));
-        setErrors((previous) => (haveSameMessages(previous, shownErrors) ? previous : shownErrors));
-        return shownErrors;
-    };
 
     const submit = () => {
         if (isBusy || wrapperProps.isSubmitDisabled) {
@@ -147,10 +96,7 @@ export function FormProvider<Values>({
         // Whoever submits is done with all fields, also with those that were passed over.
         inputs.touchAll();
         const fault = typedTexts.findFault();
-        const values = stored.settle(latestValues.current);
-        setValues(values);
-        const mistakes = validateValues(values);
-        setHasTriedToSubmit(true);
+        const mistakes = checkToSubmit(values.settle());
         if (Object.keys(mistakes).length > 0) {
             inputs.focusFirstOf(mistakes);
             return;
@@ -158,12 +104,12 @@ export function FormProvider<Values>({
         if (fault || (isOffline && !enabledWhenOffline)) {
             return;
         }
-        isSubmittedAsItIs.current = true;
         isAwaitingAnswer.current = true;
         if (softKeyboard.isVisible()) {
             softKeyboard.dismiss();
         }
-        onSubmit(toFormValues(shouldTrimValues ? stored.trim(values) : values));
+        // The inputs inside are those of the form's own type.
+        onSubmit(values.handOver(shouldTrimValues) as Values);
     };
 
     const errorFields = formState?.errorFields;
@@ -174,46 +120,19 @@ export function FormProvider<Values>({
         }
     }, [errorFields, inputs]);
 
-    const resetErrors = () => {
-        inputs.untouchAll();
-        setErrors(NO_ERRORS);
-        setHasTriedToSubmit(false);
-    };
-
     useImperativeHandle(ref, () => ({
-        resetForm: (values) => {
-            const newValues: InputValues = {...values};
-            for (const inputID of Object.keys({...latestValues.current, ...newValues})) {
-                if (!(inputID in newValues)) {
-                    stored.forgetChange(inputID);
-                } else if (!isEqual(newValues[inputID], latestValues.current[inputID])) {
-                    stored.noteChange(inputID, latestValues.current[inputID]);
-                }
-            }
-            setValues(newValues);
-            resetErrors();
+        resetForm: (newValues) => {
+            values.replace(newValues);
+            forgetAll();
         },
-        resetErrors,
+        resetErrors: forgetAll,
         submit,
     }));
 
-    const getValue = (inputID: string, {value, shouldSaveDraft, defaultValue, valueType}: FormInputOptions): unknown => {
-        const draftValue = shouldSaveDraft && isRecord(draft) ? draft[inputID] : undefined;
-        // An input that was emptied to null does not go back to its default.
-        const heldValue = value ?? inputValues[inputID];
-        if (heldValue !== undefined) {
-            return heldValue;
-        }
-        return draftValue ?? defaultValue ?? getInitialValueByType(valueType);
-    };
-
     const changeValue = (inputID: string, options: FormInputOptions, value: unknown, key = inputID) => {
-        stored.noteChange(key, latestValues.current[key]);
-        const values = {...latestValues.current, [key]: value};
-        isSubmittedAsItIs.current = false;
-        setValues(values);
+        values.change(key, value);
         if (shouldValidateOnChange) {
-            validateValues(values);
+            check(values.all);
         }
         if (options.shouldSaveDraft && !formID.includes('Draft')) {
             setDraftValues(formID, {[key]: value} as MergeInput<Partial<Values>>);
@@ -230,8 +149,8 @@ export function FormProvider<Values>({
                     return;
                 }
                 inputs.touch(inputID);
-                if (shouldValidateOnBlur && !isSubmittedAsItIs.current) {
-                    validateValues(latestValues.current);
+                if (shouldValidateOnBlur && !values.isSubmitted) {
+                    check(values.all);
                 }
             });
         }
@@ -258,8 +177,8 @@ export function FormProvider<Values>({
                 },
             }),
             inputID,
-            errorText: errors[inputID] || getLatestErrorMessage({errors: errorFields?.[inputID]}),
-            value: getValue(inputID, options),
+            errorText: getMessage(inputID),
+            value: getShownValue(inputValues[inputID], isRecord(draft) ? draft[inputID] : undefined, options),
             defaultValue: uncontrolled ? options.defaultValue : undefined,
             onTouched: () => {
                 if (!shouldSetTouchedOnBlurOnly) {
@@ -282,14 +201,11 @@ export function FormProvider<Values>({
 
     const holdValue = useCallback(
         (inputID: string, value: unknown, storedValue: unknown) => {
-            if (stored.take(inputID, value, storedValue)) {
+            if (values.follow(inputID, value, storedValue)) {
                 restoreSelection.current = keepSelection(inputs.getNode(inputID)) ?? restoreSelection.current;
-                setValues({...latestValues.current, [inputID]: storedValue});
-            } else if (latestValues.current[inputID] !== value) {
-                setValues({...latestValues.current, [inputID]: value});
             }
         },
-        [inputs, setValues, stored],
+        [inputs, values],
     );
 
     // biome-ignore lint/correctness/useExhaustiveDependencies: the new text has just come into its field
@@ -304,14 +220,13 @@ export function FormProvider<Values>({
             return () => {
                 // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
                 inputs.remove(inputID);
-                setErrors(({[inputID]: _, ...others}) => others);
+                forget(inputID);
             };
         },
-        [inputs],
+        [inputs, forget],
     );
 
     const form: FormContextValue = {registerInput, isReady: draftStatus === 'loaded', holdValue, addInput, keepNode: inputs.keepNode};
-    const refusedCount = Object.keys(errorFields ?? {}).filter((inputID) => !errors[inputID]).length;
 
     return (
         <FormContext value={form}>
@@ -321,7 +236,7 @@ export function FormProvider<Values>({
                 isLoading={isBusy}
                 enabledWhenOffline={enabledWhenOffline}
                 serverError={getLatestErrorMessage(formState)}
-                errorCount={hasTriedToSubmit ? Object.keys(errors).length + refusedCount : 0}
+                errorCount={count}
             >
                 <TypedTextsContext value={typedTexts}>
                     {typeof children === 'function' ? children({inputValues: inputValues as Partial<Values>}) : children}

@@ -38,7 +38,7 @@ export function DraggableRow({children, dragDistance, isActive, shift, isDraggin
     };
 
     return (
-        <Animated.View onLayout={onLayout} {...{onKeyDown: moveByKey}} style={[isActive && [styles.zIndex10, styles.popoverSurface], positionStyle]}>
+        <Animated.View onLayout={onLayout} onKeyDown={moveByKey} style={[isActive && [styles.zIndex10, styles.popoverSurface], positionStyle]}>
             {children}
         </Animated.View>
     );

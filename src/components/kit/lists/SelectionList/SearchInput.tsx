@@ -77,7 +77,7 @@ export function SearchInput({
                         autoCorrect={options?.autoCorrect ?? false}
                         spellCheck={false}
                         selectTextOnFocus
-                        {...{'aria-activedescendant': markedRowID}}
+                        aria-activedescendant={markedRowID}
                         testID="selection-list-text-input"
                     />
                 </View>

@@ -40,7 +40,16 @@ export function WindowedList<Item>({
 }: WindowedListProps<Item>) {
     const {translate} = useLocalize();
     const {first, last, offsets, totalLength, initialOffset, scrollView, onScroll, measure, measureHeader, measureViewport} = useListWindow({
-        ...{data, getKey, getKind, getExpectedLength, initialIndex, shouldDrawAll, shouldKeepPlace, onOffsetChange, onEndReached, ref},
+        data,
+        getKey,
+        getKind,
+        getExpectedLength,
+        initialIndex,
+        shouldDrawAll,
+        shouldKeepPlace,
+        onOffsetChange,
+        onEndReached,
+        ref,
     });
 
     const getPointerHandlers = (index: number) =>

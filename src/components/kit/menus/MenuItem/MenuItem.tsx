@@ -121,11 +121,9 @@ export function MenuItem(props: MenuItemProps) {
                         role={role}
                         accessibilityLabel={accessibilityLabel}
                         // Known to the web toolkit only, so they are not among the types.
-                        {...{
-                            'aria-current': isSelected || undefined,
-                            'aria-haspopup': props.hasSubMenuItems ? 'menu' : undefined,
-                            'aria-describedby': errorText ? messageID : undefined,
-                        }}
+                        aria-current={isSelected || undefined}
+                        aria-haspopup={props.hasSubMenuItems ? 'menu' : undefined}
+                        aria-describedby={errorText ? messageID : undefined}
                         testID={pressableTestID}
                         sentryLabel={sentryLabel}
                         // Rows reach to the edge of the screen, where a ring around them would be cut off.

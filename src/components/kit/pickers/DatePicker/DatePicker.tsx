@@ -171,7 +171,7 @@ export function DatePicker({
                     onPress={open}
                     onKeyPress={({nativeEvent: {key}}) => !disabled && !press(key) && OPENING_KEYS.includes(key) && open()}
                     onBlur={finish}
-                    {...{'aria-haspopup': 'dialog'}}
+                    aria-haspopup="dialog"
                     inputStyle={styles.pointerEventsNone}
                     touchableInputWrapperStyle={[!disabled && styles.cursorPointer, isVisible && styles.borderColorFocus]}
                     shouldHideClearButton={shouldHideClearButton}

@@ -167,7 +167,7 @@ export function TimePicker({defaultValue = '', onSubmit, showFullFormat = false,
                 onSelectionChange={({nativeEvent}) => select(field, nativeEvent.selection)}
                 // Whoever presses a field means to type it anew, from its first digit
                 onPressOut={() => select(field, caretAt(0))}
-                {...{onClick: () => select(field, caretAt(0))}}
+                onClick={() => select(field, caretAt(0))}
                 onFocus={() => setFocusedField(field)}
                 onBlur={() => setFocusedField((current) => (current === field ? undefined : current))}
                 onSubmitEditing={submit}

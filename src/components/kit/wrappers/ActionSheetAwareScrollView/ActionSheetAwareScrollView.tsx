@@ -52,7 +52,11 @@ export function ActionSheetAwareScrollView(props: ComponentProps<typeof ScrollVi
     );
 }
 
-/** For a list that takes its scroll view from outside. */
+/**
+ * For a list that takes its scroll view from outside.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function renderScrollComponent(props: ComponentProps<typeof ScrollView>) {
     return <ActionSheetAwareScrollView {...props} />;
 }

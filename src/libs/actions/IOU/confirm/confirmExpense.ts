@@ -50,10 +50,26 @@ function toEntered(draft: Transaction, {receiptFiles, gpsPoint}: Confirmation): 
     const {attendees, comment = '', customUnit, originalTransactionID, source, waypoints} = draft.comment ?? {};
     const length = isManualDistanceRequest(draft) ? {distance: customUnit?.quantity ?? 0} : {waypoints};
     return {
-        ...{amount, billable, category, created, currency, merchant, reimbursable, tag, taxAmount, taxCode},
-        ...{attendees, originalTransactionID, source, gpsPoint, comment: comment.trim(), receipt: receiptFiles?.[draft.transactionID]},
+        amount,
+        billable,
+        category,
+        created,
+        currency,
+        merchant,
+        reimbursable,
+        tag,
+        taxAmount,
+        taxCode,
+        attendees,
+        originalTransactionID,
+        source,
+        gpsPoint,
+        comment: comment.trim(),
+        receipt: receiptFiles?.[draft.transactionID],
         ...(isDistanceRequest(draft) && {...length, customUnitRateID: getRateID(draft)}),
-        ...{actionableWhisperReportActionID, linkedTrackedExpenseReportAction, linkedTrackedExpenseReportID},
+        actionableWhisperReportActionID,
+        linkedTrackedExpenseReportAction,
+        linkedTrackedExpenseReportID,
         isLinkedTrackedExpenseReportArchived: !!linkedTrackedExpenseReportID && isReportIDArchived(linkedTrackedExpenseReportID),
     };
 }
@@ -77,7 +93,12 @@ function requestAll(order: Order): void {
             finishTestDriveTask();
         }
         existingIOUReport = createRequest({
-            ...{...batch, action, backToReport, existingIOUReport, gpsPoint, report},
+            ...batch,
+            action,
+            backToReport,
+            existingIOUReport,
+            gpsPoint,
+            report,
             participantParams: {participant: receivers[0] ?? {}},
             policyParams: {policy},
             transactionParams: {...entered, isTestDrive, ...(entered.receipt?.isTestReceipt && {amount, currency, merchant})},
@@ -94,7 +115,8 @@ function trackAll(order: Order): void {
     for (const draft of drafts) {
         const isLast = draft === drafts.at(-1);
         createTrackedExpense({
-            ...{action, isDraftPolicy},
+            action,
+            isDraftPolicy,
             report: isOnNoReport ? undefined : order.report,
             participantParams: {participant: (isOnNoReport ? undefined : order.receivers[0]) ?? {}},
             policyParams: {policy},
@@ -133,7 +155,8 @@ const OPERATIONS: Record<Operation, (order: Order) => void> = {
     createDistanceRequest: (order) => {
         const {backToReport, draft, iouType, policy, receivers} = order;
         createDistanceRequest({
-            ...{backToReport, iouType},
+            backToReport,
+            iouType,
             report: iouType === CONST.IOU.TYPE.SPLIT ? getReport(getSplitChatReportID(draft, order.reportID)) : order.report,
             participants: receivers,
             existingTransaction: draft,

@@ -190,7 +190,9 @@ export class Ledger {
         const going = [...this.expenses.keys()].flatMap((transactionID) => getTransaction(transactionID) ?? []).filter(counts);
         const listAll = () => [...getReportTransactions(reportID).filter((other) => !this.expenses.has(other.transactionID) && counts(other)), ...coming];
         const {report: counted, isExact} = recount(before, {
-            ...{coming, going, listAll},
+            coming,
+            going,
+            listAll,
             findSpender: (transaction) => findSpender(getTransaction(transaction.transactionID) ?? transaction),
         });
         const hasViolations = () => listAll().some(({transactionID}) => isBlocking(this.getViolations(transactionID)));

@@ -31,7 +31,17 @@ export function buildTransaction({destination, expense, moved, transactionID}: N
     const {reportID, amount, currency, created, merchant, category, tag, taxAmount, taxCode, billable, reimbursable} = built;
     return {
         ...tracked,
-        ...{reportID, amount, currency, created, merchant, category, tag, taxAmount, taxCode, billable, reimbursable},
+        reportID,
+        amount,
+        currency,
+        created,
+        merchant,
+        category,
+        tag,
+        taxAmount,
+        taxCode,
+        billable,
+        reimbursable,
         ...tax,
         comment: {...tracked.comment, ...comment},
         pendingAction: tracked.pendingAction ?? CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE,

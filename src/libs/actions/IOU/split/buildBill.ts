@@ -70,7 +70,11 @@ export function buildShares(circle: Circle, billID: string, bill: ExpenseFields,
 /** What everybody in the chat may know of the shares. */
 export function describeShares(splits: readonly Split[]): Split[] {
     return splits.map(({accountID, amount, chatReportID, email, isCreator, policyID}) => ({
-        ...{accountID, amount, email, isCreator, policyID},
+        accountID,
+        amount,
+        email,
+        isCreator,
+        policyID,
         chatReportID: isCreator || policyID ? chatReportID : undefined,
     }));
 }
@@ -110,7 +114,8 @@ export function buildBill({circle, transactionID, shares, ...entered}: BillOptio
     return {
         transaction,
         splitData: {
-            ...{transactionID, createdReportActionID},
+            transactionID,
+            createdReportActionID,
             chatReportID: chat.reportID,
             reportActionID: action.reportActionID,
             policyID: people.length ? undefined : chat.policyID,

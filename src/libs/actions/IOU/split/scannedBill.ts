@@ -46,7 +46,8 @@ function sendScannedBill({receipt, ...given}: ScannedBill): undefined {
     }
     const expense = toPlainFields({...entered, amount: 0, receipt});
     const bill = buildBill({
-        ...{circle, expense},
+        circle,
+        expense,
         transactionID: rand64(),
         shares: buildOpenShares(circle),
         quickAction: CONST.QUICK_ACTIONS.SPLIT_SCAN,
@@ -80,7 +81,12 @@ export function startSplitBill(options: ScannedBill): void {
 function readDraft(draft: Transaction, bill: Transaction): ExpenseFields {
     const {billable, category, reimbursable, tag, taxAmount, taxCode} = draft;
     return {
-        ...{billable, category, reimbursable, tag, taxAmount, taxCode},
+        billable,
+        category,
+        reimbursable,
+        tag,
+        taxAmount,
+        taxCode,
         amount: getAmount(draft),
         currency: getCurrency(draft),
         created: draft.modifiedCreated || draft.created,

@@ -49,7 +49,11 @@ export function initSplitExpense(transaction: Maybe<Transaction>): void {
     const draft = buildOptimisticTransaction({
         originalTransactionID: originalID,
         transactionParams: {
-            ...{attendees, participants, reimbursable, reportID, splitExpenses},
+            attendees,
+            participants,
+            reimbursable,
+            reportID,
+            splitExpenses,
             splitExpensesTotal: sumAmounts(splitExpenses),
             amount: getShownAmount(original),
             currency: getCurrency(original),
@@ -116,7 +120,12 @@ export function initDraftSplitExpenseDataForEdit(draft: Maybe<Transaction>, rowI
         existingTransactionID: CONST.IOU.OPTIMISTIC_TRANSACTION_ID,
         originalTransactionID: originalID,
         transactionParams: {
-            ...{amount, category, comment, created, merchant, reportID},
+            amount,
+            category,
+            comment,
+            created,
+            merchant,
+            reportID,
             currency: getCurrency(original),
             tag: tags?.[0],
             participants: draft.participants,

@@ -46,7 +46,8 @@ export type SplitSave = PolicyParams & {
 function addPart(ledger: Ledger, part: Omit<Transaction, 'reportID'>, spent: number, report: Report | undefined): string {
     const {transactionID, currency} = part;
     const action = buildOptimisticIOUReportAction({
-        ...{transactionID, currency},
+        transactionID,
+        currency,
         type: report ? CREATE : TRACK,
         amount: spent,
         comment: Parser.htmlToText(part.comment?.comment ?? ''),

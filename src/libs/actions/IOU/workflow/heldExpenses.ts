@@ -62,7 +62,15 @@ function buildRest(report: Report, heldCount: number): Report {
     const toRest = (amount: number) => (isTurned ? negate(amount) : amount);
     const created = getDBTime();
     return {
-        ...{type, policyID, chatReportID, parentReportID, currency, reportName, stateNum, statusNum, participants},
+        type,
+        policyID,
+        chatReportID,
+        parentReportID,
+        currency,
+        reportName,
+        stateNum,
+        statusNum,
+        participants,
         reportID: generateReportID(),
         parentReportActionID: rand64(),
         ownerAccountID: isTurned ? (report.managerID ?? undefined) : report.ownerAccountID,

@@ -113,7 +113,11 @@ export function payInvoice(invoicePayment: InvoicePayment): void {
     write(
         WRITE_COMMANDS.PAY_INVOICE,
         {
-            ...{reportID, reportActionID, paymentMethodType, payAsBusiness, amount},
+            reportID,
+            reportActionID,
+            paymentMethodType,
+            payAsBusiness,
+            amount,
             // The one that was chosen, whether it is the payer's or their company's.
             ...(paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD ? {fundID: methodID} : {bankAccountID: methodID}),
             ...business?.parameters,

@@ -107,6 +107,7 @@ export function clearTaxRateError(policyID: string, taxCode: string, pendingActi
     closeRowErrors(inTaxRate(policyID, taxCode), {pendingAction});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function clearTaxRateFieldError(policyID: string, taxCode: string, field: keyof TaxRate): void {
     closeFieldErrors(inTaxRate(policyID, taxCode), field);
 }

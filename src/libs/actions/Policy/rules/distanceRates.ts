@@ -99,6 +99,7 @@ export function clearPolicyDistanceRateErrorFields(policyID: string, customUnitI
     closeFieldErrors(inCustomUnitRate(policyID, customUnitID, rateID), ...fields);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function clearPolicyDistanceRatesErrorFields(policyID: string, customUnitID: string, ...fields: readonly string[]): void {
     closeFieldErrors(inCustomUnit(policyID, customUnitID), ...fields);
 }

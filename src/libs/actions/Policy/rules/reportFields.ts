@@ -51,11 +51,18 @@ export function createReportField({name, type, initialValue, listValues, disable
     const fieldID = generateFieldID(name);
     const key = getReportFieldKey(fieldID);
     const field: PolicyReportField = {
-        ...{fieldID, name, defaultValue: initialValue, values: listValues, disabledOptions: disabledListValues},
+        fieldID,
+        name,
+        defaultValue: initialValue,
+        values: listValues,
+        disabledOptions: disabledListValues,
         type: getTypeForInitialValue(type, initialValue),
         target: CONST.POLICY.DEFAULT_FIELD_LIST_TARGET,
         orderWeight: Object.keys(policy.fieldList ?? {}).length + 1,
-        ...{deletable: false, keys: [], externalIDs: [], isTax: false},
+        deletable: false,
+        keys: [],
+        externalIDs: [],
+        isTax: false,
     };
     const reportIDs = policyExpenseReportIDs.filter((reportID) => !isPaid(getReport(reportID)));
     // Whoever has submitted nothing yet is asked at once, also without a connection.

@@ -24,16 +24,14 @@ const getWorkspace = (): Policy => Korund.get(KEY) ?? aWorkspace();
 
 const car = {customUnitRateID: 'R1', name: 'Car', rate: 70, currency: 'USD', enabled: true};
 const van = {customUnitRateID: 'R2', name: 'Van', rate: 90, currency: 'USD', enabled: true};
-const distance: CustomUnit = {
-    ...{customUnitID: 'D', name: 'Distance', attributes: {unit: 'mi'}},
-    rates: {R1: car, R2: van},
-};
+const distance: CustomUnit = {customUnitID: 'D', name: 'Distance', attributes: {unit: 'mi'}, rates: {R1: car, R2: van}};
 const subRates = [
     {id: 'S1', name: 'Full day', rate: 5000},
     {id: 'S2', name: 'Half day', rate: 2500},
 ];
 const days = {
-    ...{customUnitID: 'P', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL},
+    customUnitID: 'P',
+    name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL,
     rates: {Oslo: {customUnitRateID: 'Oslo', name: 'Oslo', rate: 0, currency: 'USD', subRates}, Rome: {customUnitRateID: 'Rome', name: 'Rome', subRates}},
 };
 
@@ -96,8 +94,13 @@ testWriters(fill, [
     setting(C.SET_WORKSPACE_PAYER, 'reimburser', () => rules.setWorkspacePayer(ID, BEN.login)),
     setting(C.CREATE_WORKSPACE_REPORT_FIELD, 'field_id_PROJECT_CODE', () =>
         rules.createReportField({
-            ...{name: 'Project code', type: 'text', initialValue: '{report:id}', listValues: [], disabledListValues: []},
-            ...{policyExpenseReportIDs: ['5'], policy: getWorkspace()},
+            name: 'Project code',
+            type: 'text',
+            initialValue: '{report:id}',
+            listValues: [],
+            disabledListValues: [],
+            policyExpenseReportIDs: ['5'],
+            policy: getWorkspace(),
         }),
     ),
     setting(C.DELETE_POLICY_REPORT_FIELD, 'city', () => rules.deleteReportFields({policy: getWorkspace(), reportFieldsToUpdate: ['city']})),
@@ -245,13 +248,12 @@ test('what is sent is what is stored', async () => {
 
 test('who chooses what is stored sends nothing', async () => {
     const stored = {
-        ...{
-            shouldShowAutoApprovalOptions: true,
-            autoApproval: {limit: 5000, auditRate: 0.05},
-            preventSelfApproval: false,
-            customRules: '<strong>Keep</strong>',
-        },
-        ...{shouldShowAutoReimbursementLimitOption: false, autoReimbursement: {limit: 0}},
+        shouldShowAutoApprovalOptions: true,
+        autoApproval: {limit: 5000, auditRate: 0.05},
+        preventSelfApproval: false,
+        customRules: '<strong>Keep</strong>',
+        shouldShowAutoReimbursementLimitOption: false,
+        autoReimbursement: {limit: 0},
     };
     await Korund.merge(KEY, stored);
     setIsOffline(true);

@@ -117,7 +117,11 @@ export function setWorkspaceReimbursement(reimbursement: Reimbursement): void {
     write(WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT, {policyID, reimbursementChoice, bankAccountID}, lists);
 }
 
-/** Closes what is wrong with some settings of a workspace, by the names under which their marks stand. */
+/**
+ * Closes what is wrong with some settings of a workspace, by the names under which their marks stand.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function clearPolicyErrorField(policyID: string, ...fields: readonly string[]): void {
     closeFieldErrors(inWorkspace(policyID), ...fields);
 }

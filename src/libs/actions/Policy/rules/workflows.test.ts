@@ -103,8 +103,11 @@ describe('the workflow that is being made', () => {
     const getDraft = (): ApprovalWorkflowDraft => Korund.get(KORUNDKEYS.APPROVAL_WORKFLOW) ?? INITIAL_APPROVAL_WORKFLOW;
     const choose = (approverIndex: number, email: string) =>
         setApprovalWorkflowApprover({
-            ...{approver: person(email), approverIndex, currentApprovalWorkflow: getDraft()},
-            ...{policy: getWorkspace(), personalDetailsByEmail: {}},
+            approver: person(email),
+            approverIndex,
+            currentApprovalWorkflow: getDraft(),
+            policy: getWorkspace(),
+            personalDetailsByEmail: {},
         });
     const getErrors = () => Object.fromEntries(Object.entries(getDraft().errors ?? {}).filter(([, error]) => error));
     const CIRCULAR = 'workflowsPage.approverCircularReference';

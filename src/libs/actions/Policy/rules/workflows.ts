@@ -67,8 +67,12 @@ export function updateApprovalWorkflow(
     const newDefaultApprover = approvalWorkflow.isDefault ? approvalWorkflow.approvers[0]?.email : undefined;
     const defaultApprover = newDefaultApprover ?? getDefaultApprover(policy);
     const changes = convertApprovalWorkflowToPolicyEmployees({
-        ...{approvalWorkflow, previousEmployeeList, type: UPDATE},
-        ...{membersToRemove, approversToRemove, defaultApprover},
+        approvalWorkflow,
+        previousEmployeeList,
+        type: UPDATE,
+        membersToRemove,
+        approversToRemove,
+        defaultApprover,
     });
     if (Object.keys(changes).length === 0 && !newDefaultApprover) {
         return;

@@ -64,7 +64,11 @@ export function addSchoolPrincipal({partnerUserID, firstName, lastName}: Person,
     const created = buildOptimisticCreatedReportAction(email);
     const {reportActionID} = created;
     const policy: Policy = {
-        ...{id: policyID, name: CLASSMEND.POLICY_NAME, type: CONST.POLICY.TYPE.CORPORATE, role: CONST.POLICY.ROLE.USER, owner: email},
+        id: policyID,
+        name: CLASSMEND.POLICY_NAME,
+        type: CONST.POLICY.TYPE.CORPORATE,
+        role: CONST.POLICY.ROLE.USER,
+        owner: email,
         isPolicyExpenseChatEnabled: true,
         outputCurrency: getPersonalDetail(accountID)?.localCurrencyCode ?? CONST.CURRENCY.USD,
         employeeList: {[email]: {email, role: CONST.POLICY.ROLE.USER, errors: {}}},
@@ -73,10 +77,7 @@ export function addSchoolPrincipal({partnerUserID, firstName, lastName}: Person,
     const [policyKey, chatKey, actionsKey] = [memberKey(POLICY, policyID), memberKey(REPORT, reportID), memberKey(REPORT_ACTIONS, reportID)];
     write(
         WRITE_COMMANDS.ADD_SCHOOL_PRINCIPAL,
-        {
-            ...{firstName, lastName, partnerUserID, policyID},
-            reportCreationData: JSON.stringify({[addSMSDomainIfPhoneNumber(email)]: {reportID, reportActionID}}),
-        },
+        {firstName, lastName, partnerUserID, policyID, reportCreationData: JSON.stringify({[addSMSDomainIfPhoneNumber(email)]: {reportID, reportActionID}})},
         joinUpdateLists(
             buildRequestUpdates(KORUNDKEYS.FORMS.INTRO_SCHOOL_PRINCIPAL_FORM, 'isLoading'),
             takenBack(

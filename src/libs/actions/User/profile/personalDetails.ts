@@ -80,8 +80,12 @@ export function updateAddress(form: HomeAddressForm): void {
     write(
         WRITE_COMMANDS.UPDATE_HOME_ADDRESS,
         {
-            ...{homeAddressStreet: addressLine1, addressStreet2: addressLine2, homeAddressCity: city},
-            ...{addressState: state, addressZipCode: zipPostCode, addressCountry: country},
+            homeAddressStreet: addressLine1,
+            addressStreet2: addressLine2,
+            homeAddressCity: city,
+            addressState: state,
+            addressZipCode: zipPostCode,
+            addressCountry: country,
             ...(country !== CONST.COUNTRY.US && {addressStateLong: state}),
         },
         buildFieldUpdates(inPrivatePersonalDetails(), {addresses: [...earlier.map((old) => ({...old, current: false})), address]}),

@@ -8,6 +8,7 @@ export function isBankAccountPartiallySetup(state: string | undefined): boolean 
     return UNFINISHED.includes(state);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hasPartiallySetupBankAccount(bankAccountList: Maybe<BankAccountList>): boolean {
     return Object.values(bankAccountList ?? {}).some(({accountData}) => isBankAccountPartiallySetup(accountData?.state));
 }

@@ -28,6 +28,7 @@ export function getEligibleBankAccountsForUkEuCard(accounts: Maybe<BankAccountLi
 /** Whether workspaces in this currency can have the cards of the United Kingdom and the European Union. */
 export const isCurrencySupportedForECards = (currency: Maybe<string>): boolean => currency === EUR || currency === GBP;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getTranslationKeyForLimitType(limitType: Maybe<string>): PlainTranslationKey | '' {
     switch (limitType) {
         case SMART:

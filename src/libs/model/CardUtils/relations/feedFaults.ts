@@ -29,10 +29,7 @@ export function getCardFeedErrorsOf(accountID: number, feed: string, settings: M
     const hasFailedCardAssignments = !isEmptyObject(Korund.get(memberKey(FAILED_COMPANY_CARDS_ASSIGNMENTS, place)));
     const hasFeedError = !!feed && !isEmptyObject(settings?.errors);
     const isFeedConnectionBroken = !!brokenFeeds.get(place);
-    return {
-        ...{hasFailedCardAssignments, hasFeedError, isFeedConnectionBroken},
-        shouldShowRBR: hasFailedCardAssignments || hasFeedError || isFeedConnectionBroken,
-    };
+    return {hasFailedCardAssignments, hasFeedError, isFeedConnectionBroken, shouldShowRBR: hasFailedCardAssignments || hasFeedError || isFeedConnectionBroken};
 }
 
 /** The workspaces, and the accounts of workspaces, that have a feed which needs an administrator. */

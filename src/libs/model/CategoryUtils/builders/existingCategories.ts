@@ -6,7 +6,11 @@ import type {PolicyCategories, PolicyCategory} from '@/types';
 
 const {POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT} = KORUNDKEYS.COLLECTION;
 
-/** Adds finished categories to a workspace. Refused ones keep their mark, so that dismissing the error removes them. */
+/**
+ * Adds finished categories to a workspace. Refused ones keep their mark, so that dismissing the error removes them.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function buildOptimisticPolicyWithExistingCategories(policyID: string, categories: PolicyCategories) {
     const mergeEach = (getChange: (category: PolicyCategory) => MergeInput<PolicyCategory>) =>
         mergeUpdate(

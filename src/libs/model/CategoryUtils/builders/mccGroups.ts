@@ -4,7 +4,11 @@ import {buildDefaultSpendGroups} from '../facts/spendGroups';
 
 const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-/** Three parts of a workspace's record, for the caller to merge into its own updates. */
+/**
+ * Three parts of a workspace's record, for the caller to merge into its own updates.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function buildOptimisticMccGroup() {
     const groups = Object.entries(buildDefaultSpendGroups(CONST.POLICY.DEFAULT_CATEGORIES));
     return {

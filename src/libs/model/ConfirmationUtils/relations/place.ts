@@ -38,7 +38,10 @@ export function findDraftPlace(draft: Maybe<Pick<Transaction, 'participants' | '
     const chosen = getReportOrDraftReport(draft?.reportID);
     const isOwnSpace = !!receivers[0]?.isSelfDM || isSelfDM(chat);
     return {
-        ...{receivers, workspaceChat, policy, isOwnSpace},
+        receivers,
+        workspaceChat,
+        policy,
+        isOwnSpace,
         report: isMoneyRequestReport(chosen) ? chosen : getReportOrDraftReport(reportID),
         isDraftPolicy: !!policy && !getPolicy(policyID),
         isKeptBack: isOwnSpace || (!!workspaceChat && draft?.reportID === CONST.REPORT.UNREPORTED_REPORT_ID),

@@ -38,7 +38,10 @@ export function describeConfirmationForm({action, iouType, transaction, particip
     const isForWorkspace = !!workspaceChat && !isSplit;
     return {
         ...place,
-        ...{policyCategories, shouldShowLumireadFields, shouldShowMerchant, hasOwnPrice},
+        policyCategories,
+        shouldShowLumireadFields,
+        shouldShowMerchant,
+        hasOwnPrice,
         policyTags: getPolicyTags(policy?.id),
         isMerchantRequired: shouldShowMerchant && !!workspaceChat && !place.isKeptBack,
         shouldShowCategories: hasCategories || (!!lender && !categoriesID) || (!!policy && !isCategoryMissing(getCategory(transaction))),

@@ -29,7 +29,14 @@ export function buildMergedTransactionData(target: Maybe<Transaction>, state: Ma
     const {reportID, reportName, routes, tag, waypoints} = state;
     return {
         ...target,
-        ...{billable, category, receipt, reimbursable, reportID, reportName, routes, tag},
+        billable,
+        category,
+        receipt,
+        reimbursable,
+        reportID,
+        reportName,
+        routes,
+        tag,
         amount: amount ?? 0,
         modifiedAmount: amount,
         modifiedCurrency: currency,

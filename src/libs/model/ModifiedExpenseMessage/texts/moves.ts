@@ -6,7 +6,7 @@ import {buildReportNameFromParticipantNames, getPolicyExpenseChatName} from '@/l
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import type {Maybe, Report} from '@/types';
 
-export {getMovedReportID} from '@/libs/model/ReportActionsUtils/facts/accessors';
+export {/** @deprecated Nothing uses this. It stays because its name is agreed. */ getMovedReportID} from '@/libs/model/ReportActionsUtils/facts/accessors';
 
 /** For an expense that went into or out of the personal space. */
 export function getForExpenseMovedFromSelfDM(translate: Translate, destination: Maybe<Report>): string {

@@ -17,10 +17,12 @@ export function isSingleTransactionReport(report: Maybe<Report>, transactions: r
     return transactions.length === 1 && transactions[0]?.reportID === report?.reportID;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function shouldDisplayReportTableView(report: Maybe<Report>, transactions: readonly Transaction[]): boolean {
     return !isReportTransactionThread(report) && !isSingleTransactionReport(report, transactions);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getThreadReportIDsForTransactions(reportActions: readonly ReportAction[], transactions: readonly Transaction[]): string[] {
     // From the end, so that the first action about an expense is the one that stays.
     const threadIDs = new Map([...reportActions].reverse().map((action) => [getLinkedTransactionID(action), action.childReportID]));

@@ -44,6 +44,7 @@ export function toNextStepParts({messageKey, icon, eta}: DecidedNextStep, actor:
     return step({text: 'Waiting for '}, who, {text: POSSESSIVE, type: 'strong'}, {text: ` %expenses to automatically submit${time ? ` ${time}` : ''}.`});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function trimMailTo(text: string): string {
     return text.replace('mailto:', '');
 }

@@ -29,6 +29,7 @@ export function getActorName(accountID: number | undefined): string {
     return getDisplayNameForParticipant({accountID}) || (getPersonalDetail(accountID)?.login ?? '');
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNextApproverDisplayName(report: Maybe<Report>, isUnapprove = false): string {
     return getActorName(getNextApproverAccountID(report, isUnapprove));
 }

@@ -57,6 +57,7 @@ export function shouldComputeReportName(report: Maybe<Report>): boolean {
     return !!getFormula(report);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getReportByTransactionID(transactionID: string | undefined): Report | undefined {
     return getReport(getTransaction(transactionID)?.reportID);
 }

@@ -86,6 +86,7 @@ export function filterUserToInvite(
     return getUserToInviteOption({searchValue, loginsToExclude: excluded, selectedOptions, shouldAcceptName, countryCode, loginList});
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getHeaderMessageForNonUserList(hasSelectableOptions: boolean, searchValue: string): string {
     return searchValue && !hasSelectableOptions ? translateLocal('common.noResultsFound') : '';
 }

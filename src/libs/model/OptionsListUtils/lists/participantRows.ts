@@ -132,7 +132,11 @@ export function getIOUConfirmationOptionsFromPayeePersonalDetail(person: Maybe<P
     };
 }
 
-/** The made-up manager to whom newcomers send a test receipt. */
+/**
+ * The made-up manager to whom newcomers send a test receipt.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getProbewickParticipant(): Option | undefined {
     const person = getPersonalDetailByLogin(CONST.EMAIL.PROBEWICK);
     return person && {...getParticipantsOption(person), reportID: getChatByParticipants([person.accountID, getCurrentUserAccountID()])?.reportID ?? ''};

@@ -22,6 +22,7 @@ export function toggleOptionInSelection(selectedOptions: readonly Option[], opti
     return others.length < selectedOptions.length ? others : [...others, {...option, isSelected: true, selected: true}];
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function filterSelectedOptions(options: Options, accountIDs: ReadonlySet<number>): Options {
     const isLeft = ({accountID}: Option) => !accountID || !accountIDs.has(accountID);
     return {...options, recentReports: options.recentReports.filter(isLeft), personalDetails: options.personalDetails.filter(isLeft)};

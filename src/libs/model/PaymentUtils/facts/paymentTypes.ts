@@ -58,7 +58,11 @@ export function calculateWalletTransferBalanceFee(amount: number, methodType: st
     return Math.max(MINIMUM_FEE, Math.ceil((amount * rateInHundredths) / 10_000));
 }
 
-/** Whether an entry of a pay button's menu is a way to pay. */
+/**
+ * Whether an entry of a pay button's menu is a way to pay.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function isSecondaryActionAPaymentOption(item: object): boolean {
     return 'value' in item && isPaymentType(item.value);
 }

@@ -115,6 +115,7 @@ export function settingsPendingAction(settings: readonly string[] | undefined, p
     return settings?.map((setting) => pendingFields?.[setting]).find(Boolean) ?? undefined;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function areSettingsInErrorFields(settings: readonly string[] | undefined, errorFields: Maybe<ErrorFields>): boolean {
     return !!settings?.some((setting) => !isEmptyObject(errorFields?.[setting]));
 }

@@ -32,6 +32,7 @@ export function findSelectedBankAccountWithDefaultSelect(accounts: Accounts, sel
     return accounts?.find(({id}) => id === selectedID) ?? accounts?.[0];
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function findSelectedTaxAccountWithDefaultSelect(accounts: readonly TaxAccount[] | undefined, selectedID: string | undefined): TaxAccount | undefined {
     return accounts?.find(({externalID}) => externalID === selectedID) ?? accounts?.[0];
 }
@@ -41,18 +42,22 @@ function toOptions(accounts: Accounts, selectedID: string | undefined): AccountO
     return accounts?.map((account) => ({value: account.id, text: account.name, keyForList: account.id, isSelected: account === selected})) ?? [];
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNetSuitePayableAccountOptions(policy: Maybe<Policy>, selectedID: string | undefined): AccountOption[] {
     return toOptions(getData(policy)?.payableList, selectedID);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNetSuiteReceivableAccountOptions(policy: Maybe<Policy>, selectedID: string | undefined): AccountOption[] {
     return toOptions(getData(policy)?.receivableList, selectedID);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNetSuiteReimbursableAccountOptions(policy: Maybe<Policy>, selectedID: string | undefined): AccountOption[] {
     return toOptions(getFilteredReimbursableAccountOptions(getData(policy)?.payableList), selectedID);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNetSuiteCollectionAccountOptions(policy: Maybe<Policy>, selectedID: string | undefined): AccountOption[] {
     return toOptions(getFilteredCollectionAccountOptions(getData(policy)?.payableList), selectedID);
 }
@@ -63,6 +68,7 @@ export function getNetSuiteApprovalAccountOptions(policy: Maybe<Policy>, selecte
     return toOptions(getFilteredApprovalAccountOptions([defaultEntry, ...(getData(policy)?.payableList ?? [])]), selectedID);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getNetSuiteTaxAccountOptions(policy: Maybe<Policy>, country: string | undefined, selectedID: string | undefined): AccountOption[] {
     const accounts = getData(policy)?.taxAccountsList?.filter((account) => account.country === country);
     return toOptions(

@@ -28,7 +28,11 @@ export function getTagList(lists: TagLists, index: number): PolicyTagList {
     return getTagLists(lists)[index] ?? NO_LIST;
 }
 
-/** An empty list when none has that weight. */
+/**
+ * An empty list when none has that weight.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getTagListByOrderWeight(lists: TagLists, orderWeight: number): PolicyTagList {
     return getTagLists(lists).find((list) => list.orderWeight === orderWeight) ?? NO_LIST;
 }
@@ -77,6 +81,7 @@ export function hasDependentTags(policy: Maybe<Policy>, lists: TagLists): boolea
     return !!policy?.hasMultipleTagLists && getAllTags(lists).some(hasParentFilter);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hasIndependentTags(policy: Maybe<Policy>, lists: TagLists): boolean {
     return !!policy?.hasMultipleTagLists && !getAllTags(lists).some(hasParentFilter);
 }

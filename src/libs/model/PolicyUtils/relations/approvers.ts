@@ -17,7 +17,11 @@ function getExpensesForRules(policy: Maybe<Policy>, report: OwnedReport): Transa
     return policy?.rules?.approvalRules?.length ? sortTransactions(getReportTransactions(report?.reportID)) : [];
 }
 
-/** The logins that the workspace's rules name for the report's categories, then for its tags. */
+/**
+ * The logins that the workspace's rules name for the report's categories, then for its tags.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getRuleApprovers(policy: Maybe<Policy>, report: OwnedReport): string[] {
     return getRuleApproversOfTransactions(policy, getExpensesForRules(policy, report));
 }

@@ -25,20 +25,27 @@ export const isReportPreviewAction = testOf(TYPE.REPORT_PREVIEW);
 export const isCreatedAction = testOf(TYPE.CREATED);
 export const isAddCommentAction = testOf(TYPE.ADD_COMMENT);
 export const isModifiedExpenseAction = testOf(TYPE.MODIFIED_EXPENSE);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isMovedAction = testOf(TYPE.MOVED);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isMovedTransactionAction = testOf(TYPE.MOVED_TRANSACTION);
 export const isRenamedAction = testOf(TYPE.RENAMED);
 export const isClosedAction = testOf(TYPE.CLOSED);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isMarkAsClosedAction = testOf(TYPE.MARKED_CLOSED);
 export const isHoldAction = testOf(TYPE.HOLD);
 export const isSubmittedAction = testOf(TYPE.SUBMITTED);
 export const isSubmittedAndClosedAction = testOf(TYPE.SUBMITTED_AND_CLOSED);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isApprovedOrSubmittedReportAction = testOf(TYPE.APPROVED, TYPE.SUBMITTED);
 export const isReimbursementQueuedAction = testOf(TYPE.REIMBURSEMENT_QUEUED);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isReimbursementDeQueuedOrCanceledAction = testOf(TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_CANCELED);
 export const isExportIntegrationAction = testOf(TYPE.EXPORTED_TO_INTEGRATION);
 export const isIntegrationMessageAction = testOf(TYPE.INTEGRATIONS_MESSAGE);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isTripPreview = testOf(TYPE.TRIP_PREVIEW);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isTravelUpdate = testOf(TYPE.TRAVEL_UPDATE);
 export const isTaskAction = testOf(TYPE.TASK_COMPLETED, TYPE.TASK_REOPENED, TYPE.TASK_CANCELLED, TYPE.TASK_EDITED);
 export const isCardIssuedAction = testOf(
@@ -53,10 +60,13 @@ export const isCardIssuedAction = testOf(
 export const isActionableJoinRequest = testOf(TYPE.ACTIONABLE_JOIN_REQUEST);
 export const isActionableTrackExpense = testOf(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER);
 export const isActionableMentionWhisper = testOf(TYPE.ACTIONABLE_MENTION_WHISPER);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isActionableReportMentionWhisper = testOf(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER);
 export const isActionableCardFraudAlert = testOf(TYPE.ACTIONABLE_CARD_FRAUD_ALERT);
 export const isActionableWhisper = testOf(TYPE.ACTIONABLE_MENTION_WHISPER, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isDovettaCategoryOptions = testOf(TYPE.DOVETTA_CATEGORY_OPTIONS);
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isDovettaDescriptionOptions = testOf(TYPE.DOVETTA_DESCRIPTION_OPTIONS);
 
 export const isPolicyChangeLogAction = testOf(...Object.values(POLICY_CHANGE_LOG));
@@ -82,6 +92,7 @@ const TAG_CHANGES: readonly string[] = [
     POLICY_CHANGE_LOG.UPDATE_TAG_NAME,
 ];
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function isTagModificationAction(actionName: string | undefined): boolean {
     return TAG_CHANGES.includes(actionName ?? '');
 }

@@ -18,7 +18,10 @@ import {isMoneyRequestAction, isReportPreviewAction, isReportStep} from '../fact
 import {findNewestAction} from '../facts/order';
 import {isActionableJoinRequestPending, isDeletedAction, isRefusedStep} from '../facts/states';
 
-export {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+export {
+    /** @deprecated Nothing uses this. It stays because its name is agreed. */ getAllReportActions,
+    /** @deprecated Nothing uses this. It stays because its name is agreed. */ getReportAction,
+} from '@/libs/records/reportActions';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 

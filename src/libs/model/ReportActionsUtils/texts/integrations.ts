@@ -94,6 +94,7 @@ export function describeExport(action: Maybe<ReportAction>): ActionText {
     };
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getExportIntegrationLastMessageText(action: Maybe<ReportAction>): string {
     return action?.actionName === TYPE.EXPORTED_TO_INTEGRATION ? describeExport(action).text : '';
 }

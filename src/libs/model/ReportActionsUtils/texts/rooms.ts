@@ -61,7 +61,11 @@ function describeElements(elements: readonly MemberChangeMessageElement[]): Acti
     };
 }
 
-/** "invited 3 members" */
+/**
+ * "invited 3 members"
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getRoomChangeLogMessage(action: Action): string {
     if (!isInviteOrRemovedAction(action)) {
         return '';
@@ -135,6 +139,7 @@ export function describeRoomDescriptionUpdate(action: Action): ActionText {
         : actionTextFromPlain(translateLocal('reportEvents.room.clearedDescription'));
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getUpdateRoomDescriptionMessage(action: Action): string {
     return describeRoomDescriptionUpdate(action).text;
 }

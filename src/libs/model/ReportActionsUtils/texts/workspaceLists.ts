@@ -85,8 +85,10 @@ export const getWorkspaceCustomUnitRateUpdatedMessage = orStoredText((change) =>
     const rate = {customUnitName: nameUnit(customUnitName), customUnitRateName};
     if (updatedField === 'rate' && typeof oldValue === 'string' && typeof newValue === 'string') {
         return translateLocal('workspaceActions.updatedCustomUnitRate', {
-            ...{...rate, updatedField: nameField(updatedField)},
-            ...{oldValue: localizeMoney(oldValue), newValue: localizeMoney(newValue)},
+            ...rate,
+            updatedField: nameField(updatedField),
+            oldValue: localizeMoney(oldValue),
+            newValue: localizeMoney(newValue),
         });
     }
     if (updatedField === 'index' && typeof newValue === 'number') {

@@ -41,7 +41,12 @@ export function compute(formula: Maybe<string>, context: FormulaContext | undefi
     }
     const {report, policy, transaction, isTotalUnknown, submitterPersonalDetails, managerPersonalDetails} = context;
     return fillFormula(formula, {
-        ...{report, policy, isTotalUnknown, formatAmount, submitter: submitterPersonalDetails, manager: managerPersonalDetails},
+        report,
+        policy,
+        isTotalUnknown,
+        formatAmount,
+        submitter: submitterPersonalDetails,
+        manager: managerPersonalDetails,
         now: new Date(),
         getExpenses: () => getExpensesOf(report.reportID, transaction),
         countExpenses: () => countExpenses(context),

@@ -41,6 +41,7 @@ export function buildOptimisticHoldReportActionComment(comment: string, created?
     return {...buildEventFrame(created), actionName: TYPE.ADD_COMMENT, message: [buildCommentFragment(comment, comment)]};
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const buildOptimisticRejectReportActionComment = buildOptimisticHoldReportActionComment;
 
 export function buildOptimisticDismissedViolationReportAction(

@@ -15,6 +15,7 @@ export function isValidReport(report: Maybe<Report>): boolean {
     return !!report?.reportID;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getChatType(report: WithChatType): ChatType | undefined {
     return report?.chatType;
 }
@@ -36,6 +37,7 @@ export function isIOUReport(report: WithType): boolean {
     return report?.type === TYPE.IOU;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isIOUReportUsingReport = isIOUReport;
 
 export function isInvoiceReport(report: WithType): boolean {

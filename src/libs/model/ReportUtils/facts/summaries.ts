@@ -48,6 +48,7 @@ export function getReportSummariesForEmptyCheck(reports: ReportsOrSummaries): Re
     return Object.values<Maybe<ReportEmptyStateSummary>>(reports ?? {}).flatMap((report) => toReportEmptyStateSummary(report) ?? []);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const reportSummariesKorundSelector = getReportSummariesForEmptyCheck;
 
 /** A sound expense report of this account that nobody has approved yet. */

@@ -109,7 +109,11 @@ const HELP_TYPES: Readonly<Record<string, ValueOf<typeof HELP_TYPE>>> = {
     [TYPE.TASK]: HELP_TYPE.TASK,
 };
 
-/** Which page of the help panel is about a report. */
+/**
+ * Which page of the help panel is about a report.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getHelpPaneReportType(report: Maybe<Report>): ValueOf<typeof HELP_TYPE> | ChatType | undefined {
     return isDovettaChatReport(report) ? HELP_TYPE.CHAT_DOVETTA : report?.chatType || HELP_TYPES[report?.type ?? ''];
 }

@@ -13,6 +13,7 @@ export function getHoldReportActionsAndTransactions(reportID: string | undefined
     return {holdReportActions: held.map(({action}) => action), holdTransactions: held.map(({transaction}) => transaction)};
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getIOUActionForTransactions(transactionIDs: readonly string[], reportID: string | undefined): ReportAction[] {
     const wanted = new Set<string | undefined>(transactionIDs);
     return listActions(getAllReportActions(reportID)).filter((action) => wanted.has(getLinkedTransactionID(action)));

@@ -19,7 +19,7 @@ import {isPolicyExpenseChat, isPolicyRelatedReport, isSelfDM, isThread} from '..
 import {isArchivedReport} from '../facts/states';
 
 export {getPolicy} from '@/libs/records/policies';
-export {getReportMetadata} from '@/libs/records/reports';
+export {/** @deprecated Nothing uses this. It stays because its name is agreed. */ getReportMetadata} from '@/libs/records/reports';
 
 const {CHAT_TYPE, TYPE} = CONST.REPORT;
 
@@ -76,6 +76,7 @@ export function findSelfDMReportID(): string | undefined {
     return getReportsOfChatType(CHAT_TYPE.SELF_DM).find(isSelfDM)?.reportID;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getAllPolicyReports(policyID: string | undefined): readonly Report[] {
     return getReportsOfPolicy(policyID);
 }

@@ -11,7 +11,11 @@ export function isPostingTasksInAdminsRoom(choice: Maybe<OnboardingPurpose>): bo
     return choice === CONST.ONBOARDING_CHOICES.MANAGE_TEAM || choice === CONST.ONBOARDING_CHOICES.TRACK_WORKSPACE;
 }
 
-/** The chat with the tasks of the first days. */
+/**
+ * The chat with the tasks of the first days.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function isChatUsedForOnboarding(report: Maybe<Report>, choice?: Maybe<OnboardingPurpose>): boolean {
     const onboarding = Korund.get(KORUNDKEYS.NVP_ONBOARDING);
     if (onboarding?.chatReportID) {

@@ -86,6 +86,7 @@ export function getParticipantsList(
     });
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getReportPersonalDetailsParticipants(
     report: Maybe<Report>,
     personalDetails?: Maybe<PersonalDetailsList>,

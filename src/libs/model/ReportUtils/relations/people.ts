@@ -83,6 +83,7 @@ export function getPersonalDetailsForAccountID(accountID: number | undefined): P
     return getPersonalDetail(accountID) ?? {accountID: accountID ?? CONST.DEFAULT_NUMBER_ID, isOptimisticPersonalDetail: true};
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getPersonalDetailsOrDefault(details: Maybe<PersonalDetails>): PersonalDetails {
     return details ?? getPersonalDetailsForAccountID(undefined);
 }

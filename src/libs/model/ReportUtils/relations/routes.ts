@@ -4,7 +4,7 @@ import {ROUTES} from '@/ROUTES';
 import type {Maybe, Report} from '@/types';
 import {getInvoiceReceiverPolicyID, isInvoiceRoom, isPolicyExpenseChat} from '../facts/kinds';
 
-export {getReportURLForCurrentContext} from '@/libs/records/place';
+export {/** @deprecated Nothing uses this. It stays because its name is agreed. */ getReportURLForCurrentContext} from '@/libs/records/place';
 
 /** Where the bank account is added with which the reports of a chat are paid. */
 export function getBankAccountRoute(report: Maybe<Report>): string {

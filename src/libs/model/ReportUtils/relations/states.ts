@@ -10,6 +10,7 @@ export function isSettled(reportOrID: Maybe<Report | string>, reports?: GivenRep
     return isPaid(typeof reportOrID === 'string' ? getReport(reportOrID, reports) : reportOrID);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function isReportIDApproved(reportID: string | undefined): boolean {
     return isReportApproved({report: getReportOrDraftReport(reportID)});
 }

@@ -63,6 +63,7 @@ export function shouldEnableNegative(
     );
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function canBeAutoReimbursed(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
     if (policy?.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES || !isReportInGroupPolicy(report)) {
         return false;

@@ -52,7 +52,11 @@ export function getTextWithMentions(action: Maybe<ReportAction>, childReportID?:
     return text;
 }
 
-/** The text doesn't depend on the report that holds the action. */
+/**
+ * The text doesn't depend on the report that holds the action.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function parseReportActionHtmlToText(action: Maybe<ReportAction>, _reportID?: string, childReportID?: string): string {
     return getTextWithMentions(action, childReportID);
 }

@@ -119,6 +119,7 @@ export function getWhisperDisplayNames(formatPhoneNumber: PhoneNumberFormatter, 
     return accountIDs?.map((accountID) => getDisplayNameForParticipant({accountID, shouldUseShortForm: true, formatPhoneNumber})).join(', ');
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getPayeeName(report: Maybe<Report>): string | undefined {
     const [accountID] = getOtherParticipantAccountIDs(report);
     return accountID === undefined ? undefined : getDisplayNameForParticipant({accountID, shouldUseShortForm: true});

@@ -59,6 +59,7 @@ export function getChatListItemReportName(action: ReportAction & {reportName?: s
     return action.reportName || getReportName(getReport(report?.reportID) ?? report);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getMoneyReportPreviewName(
     action: ReportAction,
     report: Maybe<Report>,

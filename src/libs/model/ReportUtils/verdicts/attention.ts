@@ -31,6 +31,7 @@ export function getUnresolvedCardFraudAlertAction(reportID: string | undefined):
     );
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hasUnresolvedCardFraudAlert(report: Maybe<Report>): boolean {
     return !!getUnresolvedCardFraudAlertAction(report?.reportID);
 }

@@ -13,7 +13,11 @@ import {isReportManager} from '../relations/people';
 import {getMoneyRequestSpendBreakdown} from '../relations/totals';
 import {canApproveIOU, canIOUBePaid, canSubmitReport} from '../rights/approveAndPay';
 
-/** What to merge into the chat of a report that has just changed. Empty when the chat stays as it is. */
+/**
+ * What to merge into the chat of a report that has just changed. Empty when the chat stays as it is.
+ *
+ * @deprecated Nothing uses this. It stays because its name is agreed.
+ */
 export function getOutstandingChildRequest(report: Maybe<Report>): Pick<Report, 'hasOutstandingChildRequest'> {
     if (!isValidReport(report)) {
         return {};

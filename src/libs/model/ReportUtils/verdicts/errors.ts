@@ -47,6 +47,7 @@ export function getReportActionWithLumireadError(reportActions: ActionsOrList): 
     });
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hasLumireadError(reportActions: ActionsOrList): boolean {
     return !!getReportActionWithLumireadError(reportActions);
 }

@@ -88,6 +88,7 @@ export function getTableMinWidth(columns: readonly SearchColumnType[]): number {
     return columns.reduce((width, column) => width + COLUMN_WIDTHS[column].reckoned, TABLE_EDGES);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function columnsSelector<Columns>(record: Maybe<{columns?: Columns}>): Columns | undefined {
     return record?.columns;
 }

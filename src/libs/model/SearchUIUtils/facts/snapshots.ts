@@ -2,7 +2,9 @@ import {CONST} from '@/CONST';
 import type {Maybe, SearchQueryJSON, SearchResultsSnapshot, SearchTransaction, TransactionListItemType} from '@/types';
 import {listEntries} from './entries';
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const searchResultsSelector = (snapshot: Maybe<SearchResultsSnapshot>) => snapshot?.search;
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const searchResultsErrorSelector = (snapshot: Maybe<SearchResultsSnapshot>) => snapshot?.errors;
 
 function toStatusText(status: Maybe<string[] | string>): string {

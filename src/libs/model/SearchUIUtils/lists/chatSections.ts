@@ -46,7 +46,11 @@ export function getReportActionsSections(data: Maybe<SearchData>): [ReportAction
         const isReportArchived = isArchivedReport(readEntry(data, memberKey(COLLECTION.REPORT_NAME_VALUE_PAIRS, reportID)));
         const canWrite = canUserPerformWriteAction(report, isReportArchived);
         const reportName = getSearchReportName({
-            ...{report, personalDetails, transactions, policies, isReportArchived},
+            report,
+            personalDetails,
+            transactions,
+            policies,
+            isReportArchived,
             reports: reportsByKey,
             policy: readPolicyEntry(data, report?.policyID),
             invoiceReceiverPolicy: readPolicyEntry(data, getInvoiceReceiverPolicyID(report)),

@@ -35,6 +35,7 @@ export function formatExpense(transaction: Transaction, policy: Maybe<Policy>, r
     };
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getTransactionItemCommonFormattedProperties(
     transaction: Transaction,
     from: Maybe<PersonalDetails>,

@@ -30,7 +30,13 @@ type TaxRateQuery = {
 
 export function getTaxRatesOptions(rates: readonly DisplayTaxRate[]): TaxRateRow[] {
     return rates.map(({code, modifiedName: text, isDisabled, isSelected = false, pendingAction}) => ({
-        ...{code, text, keyForList: text, searchText: text, tooltipText: text, isSelected, pendingAction},
+        code,
+        text,
+        keyForList: text,
+        searchText: text,
+        tooltipText: text,
+        isSelected,
+        pendingAction,
         isDisabled: !!isDisabled || pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE,
     }));
 }

@@ -22,6 +22,7 @@ export function isDuplicate(transaction: Maybe<Transaction>, ...rest: [...Viewer
     return !!violation && !isViolationDismissed(transaction, violation, email, accountID, report, policy);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function hasDuplicateTransactions(...rest: [...Viewer, source?: ViolationSource]): boolean {
     const [email, accountID, report, policy, source] = rest;
     return getReportTransactions(report?.reportID).some((one) => isDuplicate(one, email, accountID, report, policy, readViolations(one.transactionID, source)));

@@ -35,14 +35,17 @@ export function getProfilePageBrickRoadIndicator(
     return privateDetails?.errorFields?.phoneNumber || isFilled(vacationDelegate?.errors) ? ERROR : getLoginListBrickRoadIndicator(loginList, defaultLogin);
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getSecondaryPhoneLogin(loginList: Maybe<LoginList>): string | undefined {
     return Object.keys(loginList ?? {})
         .map((login) => Str.removeSMSDomain(login))
         .find((login) => Str.isValidE164Phone(login));
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function isCurrentUserValidated(loginList: Maybe<LoginList>, login: string | undefined): boolean {
     return !!login && !!loginList?.[login]?.validatedDate;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const getContactMethod = (preferredLogin?: string, fallback?: string): string => preferredLogin || fallback || '';

@@ -8,6 +8,7 @@ export function hasCompletedGuidedSetupFlowSelector(onboarding: Maybe<Onboarding
 
 export const hasSeenTourSelector = (onboarding: Maybe<Onboarding>): boolean => !!onboarding?.selfTourViewed;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const isOnboardingLoadingSelector = (onboarding: Maybe<Onboarding>): boolean => !!onboarding?.isLoading;
 
 /** What somebody who also uses the classic app has been through. Its answers may have come as text. */
@@ -19,6 +20,7 @@ export function tryNuvoKorundSelector(tryNuvo: Maybe<TryNuvo>) {
     };
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const wasInvitedToNuvoSelector = (introSelected: Maybe<IntroSelected>): boolean => !!introSelected?.inviteType;
 
 /** Anything but an answered test drive and a finished set-up brings somebody back into it. */

@@ -15,6 +15,7 @@ export function getChatTabBrickRoadReportID(reportIDs: readonly string[], report
     return reportIDs.find(hasStatus(ERROR)) ?? reportIDs.findLast(hasStatus(INFO));
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function getChatTabBrickRoad(reportIDs: readonly string[], reportAttributes: AttributesByReport): BrickRoad {
     const reportID = getChatTabBrickRoadReportID(reportIDs, reportAttributes);
     return reportID === undefined ? undefined : getBrickRoadForPolicy(reportID, reportAttributes);

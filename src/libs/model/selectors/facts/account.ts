@@ -11,6 +11,7 @@ export const isDelegateOnlySubmitterSelector = (account: Account | undefined): b
 };
 export const isUserValidatedSelector = (account: Account | undefined): boolean | undefined => account?.validated;
 export const primaryLoginSelector = (account: Account | undefined): string | undefined => account?.primaryLogin;
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const delegatesSelector = (account: Account | undefined): Delegate[] | undefined => account?.delegatedAccess?.delegates;
 
 export const emailSelector = (session: Session | undefined): string | undefined => session?.email;

@@ -11,6 +11,7 @@ export function adminAccountIDsSelector(domain: Maybe<Domain>): number[] {
     );
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const domainEmailSelector = (domain: Maybe<Domain>): string | undefined => domain?.email;
 
 export const domainNameSelector = (domain: Maybe<Domain>): string | undefined => (domain?.email ? Str.extractEmailDomain(domain.email) : undefined);
@@ -30,4 +31,5 @@ export function technicalContactSettingsSelector(member: Maybe<DomainMember>) {
     return {technicalContactEmail, useTechnicalContactBillingCard};
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const metaIdentitySelector = (metadata: Maybe<SamlMetadata>): string | undefined => metadata?.metaIdentity;

@@ -1,6 +1,7 @@
 import type {PersonalDetails, PersonalDetailsList} from '@/types';
 import {mapKorundCollectionItems} from './mapKorundCollectionItems';
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const createPersonalDetailsSelector = <Selected>(
     personalDetails: PersonalDetailsList | undefined,
     personalDetailsSelector: (details: PersonalDetails | null) => Selected,

@@ -8,11 +8,14 @@ import {mapKorundCollectionItems} from './mapKorundCollectionItems';
 
 type Policies = Collection<Policy> | undefined;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const createPoliciesSelector = <Selected>(policies: Policies, policySelector: (policy: Policy) => Selected) =>
     mapKorundCollectionItems(policies, policySelector);
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const activePolicySelector = (policy: Policy | undefined): Policy | undefined => (policy?.type === CONST.POLICY.TYPE.PERSONAL ? undefined : policy);
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const ownerPoliciesSelector = (policies: Policies, accountID: number | undefined): Policy[] => getOwnedPaidPolicies(policies, accountID);
 
 export const activeAdminPoliciesSelector = (policies: Policies, login: string): Policy[] =>

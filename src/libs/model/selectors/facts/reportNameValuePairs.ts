@@ -5,6 +5,7 @@ import {mapKorundCollectionItems} from './mapKorundCollectionItems';
 
 type AllNameValuePairs = Collection<ReportNameValuePairs> | undefined;
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export const createReportNameValuePairsSelector = <Selected>(
     nameValuePairs: AllNameValuePairs,
     nameValuePairsSelector: (nameValuePairs: ReportNameValuePairs) => Selected,

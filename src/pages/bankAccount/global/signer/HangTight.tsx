@@ -40,8 +40,12 @@ export function HangTight({emails, bankAccountID, onAnswer}: HangTightProps) {
     const remind = () => save(() => sendReminderForCorpaySignerInformation({bankAccountID}));
     const buttons = onAnswer
         ? {
-              ...{shouldShowButton: true, buttonText: translate('signerInfoStep.enterDetails'), onButtonPress: onAnswer},
-              ...{shouldShowSecondaryButton: canRemind, secondaryButtonText: translate('signerInfoStep.sendReminder'), onSecondaryButtonPress: remind},
+              shouldShowButton: true,
+              buttonText: translate('signerInfoStep.enterDetails'),
+              onButtonPress: onAnswer,
+              shouldShowSecondaryButton: canRemind,
+              secondaryButtonText: translate('signerInfoStep.sendReminder'),
+              onSecondaryButtonPress: remind,
           }
         : {shouldShowButton: canRemind, buttonText: translate('signerInfoStep.sendReminder'), isButtonLoading: isLoading, onButtonPress: remind};
     return (

@@ -1,20 +1,12 @@
 import {CONST} from '@/CONST';
 import type {ACHData} from '@/types';
+import {anOwnersState as at} from '../../../../../tests/builders';
 import {findOwnerKey, getOwnerInputID, type OwnersMove, type OwnersState, reviewOwner} from '../../owners/ownersState';
 import {answerOwnerQuestion, confirmOwner, goBackInOwners, listOwnerKeys, removeOwner} from './ownersFlow';
 import {buildForgottenOwner, createOwnerKey, getInitialOwnersState, getValuesForBeneficialOwner} from './ownerValues';
 
 const {IS_USER_UBO, IS_ANYONE_ELSE_UBO, UBO_DETAILS_FORM, ARE_THERE_MORE_UBOS, UBOS_LIST} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.SUBSTEP;
 
-const at = (subStep: OwnersState['subStep'], others: Partial<OwnersState> = {}): OwnersState => ({
-    subStep,
-    isUserOwner: false,
-    isAnyoneElseOwner: false,
-    ownerKeys: [],
-    ownerBeingModifiedID: '',
-    isReview: false,
-    ...others,
-});
 const describeMove = ({state, end}: OwnersMove) => end ?? state.subStep;
 const owner = {isUserOwner: true};
 const [three, four] = [

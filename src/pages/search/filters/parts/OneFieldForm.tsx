@@ -36,9 +36,17 @@ export function OneFieldForm({field, label, defaultValue, isAmount = false, find
             allowHTML
         >
             {isAmount ? (
-                <InputWrapper InputComponent={AmountForm} inputID={field} {...{label, defaultValue}} ref={inputCallbackRef} hideSymbol allowFlippingAmount />
+                <InputWrapper
+                    InputComponent={AmountForm}
+                    inputID={field}
+                    label={label}
+                    defaultValue={defaultValue}
+                    ref={inputCallbackRef}
+                    hideSymbol
+                    allowFlippingAmount
+                />
             ) : (
-                <InputWrapper InputComponent={TextInput} inputID={field} {...{label, defaultValue}} ref={inputCallbackRef} />
+                <InputWrapper InputComponent={TextInput} inputID={field} label={label} defaultValue={defaultValue} ref={inputCallbackRef} />
             )}
         </FormProvider>
     );

@@ -10,7 +10,8 @@ import {MenuItem, MenuItemList} from '@/components/kit/menus/MenuItem';
 import {PopoverMenu} from '@/components/kit/menus/PopoverMenu';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -52,8 +53,9 @@ function listDelegates({delegates = [], errorFields}: DelegatedAccess = {}): Del
 export function CopilotSection() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {isActingAsDelegate, isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const isUnlocked = useUnlockedAccess();
+    const {isDelegateAccessRestricted} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const describe = useDelegateDetails();
     const [selected, setSelected] = useState<Delegate | undefined>(undefined);
@@ -86,32 +88,18 @@ export function CopilotSection() {
     const addCopilot = () => {
         if (!account?.validated) {
             Navigation.navigate(ROUTES.SETTINGS_DELEGATE_VERIFY_ACCOUNT);
-        } else if (isAccountLocked) {
-            showLockedAccountModal();
-        } else {
+        } else if (isUnlocked()) {
             Navigation.navigate(ROUTES.SETTINGS_ADD_DELEGATE);
         }
     };
 
-    /** Copilots and locked accounts are told why nothing happens. */
-    const guarded = (action: () => void) => () => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
-        } else if (isAccountLocked) {
-            showLockedAccountModal();
-        } else {
-            action();
-        }
-    };
-
+    const mayChange = () => hasOwnerAccess() && isUnlocked();
     const closeQuestion = () => {
         setIsRemoving(false);
         setSelected(undefined);
     };
     const remove = () => {
-        if (isActingAsDelegate) {
-            showDelegateNoAccessModal();
-        } else {
+        if (hasOwnerAccess()) {
             removeDelegate({email: selected?.email ?? '', delegatedAccess});
         }
         closeQuestion();
@@ -165,7 +153,7 @@ export function CopilotSection() {
                     onPress={addCopilot}
                 />
             )}
-            {isActingAsDelegate && <OwnAccountRow />}
+            {isDelegateAccessRestricted && <OwnAccountRow />}
             {delegators.length > 0 && <DelegatorRows delegators={delegators} />}
 
             <PopoverMenu
@@ -178,15 +166,14 @@ export function CopilotSection() {
                         text: translate('delegate.changeAccessLevel'),
                         icon: 'Pencil',
                         shouldCallAfterModalHide: true,
-                        onSelected: guarded(() =>
-                            Navigation.navigate(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(selected?.email ?? '', selected?.role ?? '')),
-                        ),
+                        onSelected: () =>
+                            mayChange() && Navigation.navigate(ROUTES.SETTINGS_UPDATE_DELEGATE_ROLE.getRoute(selected?.email ?? '', selected?.role ?? '')),
                     },
                     {
                         text: translate('delegate.removeCopilot'),
                         icon: 'Trashcan',
                         shouldCallAfterModalHide: true,
-                        onSelected: guarded(() => setIsRemoving(true)),
+                        onSelected: () => mayChange() && setIsRemoving(true),
                     },
                 ]}
             />

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {CONST} from '@/CONST';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {startAssignment} from '@/libs/actions/Card';
 import {Navigation} from '@/libs/Navigation';
@@ -18,14 +18,13 @@ const FIRST_PAGES = {
 /** Gives a card of the shown feed to a member. */
 export function useAssignCard({policyID, selectedFeed}: {policyID: string; selectedFeed: string | undefined}) {
     const {isOffline} = useNetwork();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const isAllowed = useIsAllowedToIssueCompanyCard({policyID});
     const findInitialStep = useInitialAssignCardStep({policyID, selectedFeed});
     const [isOfflineModalVisible, setIsOfflineModalVisible] = useState(false);
 
     const assignCard = (cardNumber?: string, encryptedCardNumber?: string) => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (!hasOwnerAccess()) {
             return;
         }
         if (isOffline) {

@@ -40,7 +40,7 @@ export function withAssignment(Step: ComponentType<AssignmentStepProps>) {
             }
         }, [isMissing]);
         return assignment && card ? (
-            <Step {...{policy, feed, assignment, card, backTo}} place={{policyID: policy.id, feed, cardID}} />
+            <Step policy={policy} feed={feed} assignment={assignment} card={card} backTo={backTo} place={{policyID: policy.id, feed, cardID}} />
         ) : (
             <FullScreenLoadingIndicator />
         );

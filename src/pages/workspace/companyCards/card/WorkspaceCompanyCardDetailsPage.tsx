@@ -4,7 +4,7 @@ import {CardFeedIcon} from '@/components/cards/CardFeedIcon';
 import {Button} from '@/components/kit/buttons/Button';
 import {MenuItem, MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useSceneChange} from '@/hooks/navigation/useSceneChange';
@@ -33,7 +33,7 @@ function CompanyCardDetails({policy, feed, accountID, feedKey, card, backTo}: Co
     const {translate, formatPhoneNumber, datetimeToCalendarTime} = useLocalize();
     const {isOffline} = useNetwork();
     const {showConfirmModal} = useConfirmModal();
-    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = useDelegateAccess();
+    const hasOwnerAccess = useOwnerAccess();
     const {cardID, errorFields, isLoadingLastUpdated = false, lastScrape, lastScrapeResult, nameValuePairs} = card;
     const id = String(cardID);
     // The bank may answer between the two halves of a double press.
@@ -45,8 +45,7 @@ function CompanyCardDetails({policy, feed, accountID, feedKey, card, backTo}: Co
     const goBack = () => Navigation.goBack(backTo ?? ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id));
 
     const unassign = async () => {
-        if (isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (!hasOwnerAccess()) {
             return;
         }
         const {action} = await showConfirmModal({

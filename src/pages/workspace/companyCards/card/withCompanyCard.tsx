@@ -37,7 +37,7 @@ export function withCompanyCard(Page: ComponentType<CompanyCardPageProps>) {
         if (!isCard(card)) {
             return <NotFoundPage onBackButtonPress={() => Navigation.goBack(backTo ?? ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policy.id))} />;
         }
-        return <Page {...parseCompanyCardFeed(feedKey)} {...{policy, feedKey, card, backTo}} settings={feeds?.[feedKey]} />;
+        return <Page {...parseCompanyCardFeed(feedKey)} policy={policy} feedKey={feedKey} card={card} backTo={backTo} settings={feeds?.[feedKey]} />;
     }
     return withWorkspace(WithCompanyCard, {feature: CONST.POLICY.MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED});
 }

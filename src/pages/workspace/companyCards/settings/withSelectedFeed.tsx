@@ -23,7 +23,7 @@ export function withSelectedFeed(Page: ComponentType<FeedPageProps>) {
         const feedKey = openedKey ?? selectedKey;
         const feed = feeds?.[feedKey ?? ''];
         if (feedKey && feed) {
-            return <Page {...{policy, feeds, feedKey, feed}} />;
+            return <Page policy={policy} feeds={feeds} feedKey={feedKey} feed={feed} />;
         }
         return isLoading || !isFocused ? (
             <FullScreenLoadingIndicator />

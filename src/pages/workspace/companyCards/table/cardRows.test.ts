@@ -2,7 +2,10 @@ import type {CompanyCardRow} from './cardRows';
 import {compareCompanyCards, isCompanyCardInSearch} from './cardRows';
 
 const row = (cardName: string, displayName?: string, customCardName?: string): CompanyCardRow => ({
-    ...{keyForList: cardName, cardName, customCardName, isAssigned: displayName !== undefined},
+    keyForList: cardName,
+    cardName,
+    customCardName,
+    isAssigned: displayName !== undefined,
     cardholder: displayName === undefined ? undefined : {accountID: 1, displayName, login: `${displayName.toLowerCase()}@example.com`},
 });
 const rows = [row('4X2', 'Ben', 'Fuel'), row('4X9'), row('4X1', 'Ada', 'Travel'), row('4X5')];

@@ -64,7 +64,7 @@ export function withLedgerraCard(Page: ComponentType<LedgerraCardPageProps>) {
             const fallback = isInChat ? undefined : ROUTES.WORKSPACE_LEDGERRA_CARD.getRoute(policy.id);
             return <NotFoundPage onBackButtonPress={() => Navigation.goBack(backTo ?? fallback)} />;
         }
-        return <Page {...{policy, fundID, card, backTo}} routes={isInChat ? ROUTES_OF_CHAT : ROUTES_OF_WORKSPACE} />;
+        return <Page policy={policy} fundID={fundID} card={card} backTo={backTo} routes={isInChat ? ROUTES_OF_CHAT : ROUTES_OF_WORKSPACE} />;
     }
     return withWorkspace(WithLedgerraCard, {feature: CONST.POLICY.MORE_FEATURES.ARE_LEDGERRA_CARDS_ENABLED});
 }

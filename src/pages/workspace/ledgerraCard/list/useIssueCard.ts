@@ -1,21 +1,16 @@
-import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useLockedAccount} from '@/hooks/account/useLockedAccount';
+import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
+import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {clearIssueNewCardFlow, clearIssueNewCardFormData, setIssueNewCardStepAndData} from '@/libs/actions/Card/issuing';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
 /** Begins to issue a card, and comes back here. Nothing of an earlier run is left. */
 export function useIssueCard(policyID: string): () => void {
-    const {isAccountLocked, showLockedAccountModal} = useLockedAccount();
-    const {isDelegateAccessRestricted, isActingAsDelegate, showDelegateNoAccessModal} = useDelegateAccess();
+    const isUnlocked = useUnlockedAccess();
+    const hasOwnerAccess = useOwnerAccess();
     return () => {
         clearIssueNewCardFormData();
-        if (isAccountLocked) {
-            showLockedAccountModal();
-            return;
-        }
-        if (isActingAsDelegate || isDelegateAccessRestricted) {
-            showDelegateNoAccessModal();
+        if (!isUnlocked() || !hasOwnerAccess()) {
             return;
         }
         clearIssueNewCardFlow(policyID);

@@ -112,7 +112,9 @@ function SettlementAccount({policy, route}: WorkspacePageProps) {
             title={translate('workspace.ledgerraCard.settlement.account')}
             text={translate('workspace.ledgerraCard.settlement.accountNote')}
             choices={listCardAccounts(bankAccounts, policy, isUkEuSupported).map((account) => ({
-                ...{value: String(getAccountID(account) ?? ''), label: account.title ?? '', description: describeAccount(account)},
+                value: String(getAccountID(account) ?? ''),
+                label: account.title ?? '',
+                description: describeAccount(account),
                 picture: <BankAccountListItemLeftElement bankName={account.accountData?.additionalData?.bankName} />,
             }))}
             value={settings?.paymentBankAccountID ? String(settings.paymentBankAccountID) : undefined}

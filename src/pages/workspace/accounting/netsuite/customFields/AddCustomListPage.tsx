@@ -154,7 +154,9 @@ export const NetSuiteImportAddCustomListPage = connectionPage(NETSUITE, ({page})
         testID="NetSuiteImportAddCustomListPage"
         steps={STEPS}
         buildEntry={({listName = '', internalID = '', transactionFieldID = '', mapping}) => ({
-            ...{listName, internalID, transactionFieldID},
+            listName,
+            internalID,
+            transactionFieldID,
             mapping: (mapping as typeof TAG | undefined) || TAG,
         })}
     />

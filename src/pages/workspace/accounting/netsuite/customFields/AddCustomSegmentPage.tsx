@@ -106,7 +106,9 @@ export const NetSuiteImportAddCustomSegmentPage = connectionPage(NETSUITE, ({pag
         testID="NetSuiteImportAddCustomSegmentPage"
         steps={STEPS}
         buildEntry={({segmentName = '', internalID = '', scriptID = '', mapping}) => ({
-            ...{segmentName, internalID, scriptID},
+            segmentName,
+            internalID,
+            scriptID,
             mapping: (mapping as typeof TAG | undefined) || TAG,
         })}
     />
