@@ -7,18 +7,13 @@ import type {Account} from '../accounts/Accounts';
 import {hideFromCopilot} from '../accounts/copilotView';
 import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
-import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
-import {continueChangedReports} from '../records/reports/automaticSteps';
-import {endReading} from '../records/reports/endReading';
-import {followNames} from '../records/workspaces/followNames';
-import {writeHistory} from '../records/workspaces/history/writeHistory';
 import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
 import {Changes} from '../updates/Changes';
 import type {NumberedUpdate} from '../updates/UpdateLog';
-import {endCopiedBooks} from './accounting/disconnect';
 import type {Answer, Command} from './command';
+import {followChanges} from './followChanges';
 import {readParameters, type SentFields} from './parameters';
 import {REFUSAL_CODE, Refusal} from './Refusal';
 import {requirePlan} from './upperPlan';
@@ -67,14 +62,7 @@ export class CommandRunner {
 
     /** Changes records outside any command, and tells everybody. */
     change(work: LaterWork): void {
-        const {told} = this.commit((changes) => {
-            const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
-            const now = this.services.clock.text();
-            work(recordsOf, now);
-            followNames(changes, recordsOf, now);
-            writeHistory(changes, recordsOf, now);
-            return undefined;
-        });
+        const {told} = this.commit(work);
         this.push(told);
     }
 
@@ -95,9 +83,8 @@ export class CommandRunner {
         if (earlier) {
             return {answer: earlier, told: new Map()};
         }
-        const {result, told} = this.commit((changes) => {
-            const recordsOf = (accountID: number) => new Records(this.services.store, changes, accountID);
-            const call = {...this.services, records: recordsOf(0), recordsOf, now: this.services.clock.text(), country};
+        const {result, told} = this.commit((recordsOf, now) => {
+            const call = {...this.services, records: recordsOf(0), recordsOf, now, country};
             // The parameters were read by the command's own shape; only the table of commands has forgotten their type.
             return command.run(call, parameters as never);
         });
@@ -140,16 +127,11 @@ export class CommandRunner {
         const parameters = read();
         let answer: ApiResponse = {};
         const {told} = this.commit(
-            (changes) => {
-                const delegateID = token.actorID === accountID ? undefined : token.actorID;
-                const recordsOf = (id: number) => new Records(this.services.store, changes, id, id === accountID ? delegateID : undefined);
-                const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now: this.services.clock.text(), country};
+            (recordsOf, now) => {
+                const call = {...this.services, accountID, account, token, records: recordsOf(accountID), recordsOf, now, country};
                 requirePlan(call.records, command.name, Object(parameters));
                 // As in `runPublic`.
-                const result = command.run(call, parameters as never);
-                followNames(changes, recordsOf, call.now);
-                writeHistory(changes, recordsOf, call.now);
-                return result;
+                return command.run(call, parameters as never);
             },
             (result, updates) => {
                 answer = buildAnswer(result, updates.get(accountID));
@@ -158,6 +140,7 @@ export class CommandRunner {
                     this.saveAnswer(accountID, command.name, identity, answer);
                 }
             },
+            token,
         );
         return {answer: showTo(answer), told};
     }
@@ -200,20 +183,26 @@ export class CommandRunner {
         return {answer: {...answer, korundData: [session, ...(answer.korundData ?? [])]}, told};
     }
 
-    /** All changes of a command are kept, numbered and logged together, or none is. */
-    private commit(work: (changes: Changes) => Answer, finish?: (result: Answer, told: Map<number, NumberedUpdate>) => void) {
-        const {database, updateLog} = this.services;
+    /**
+     * All changes of a command, and what follows from them, are kept, numbered and logged together, or none is.
+     *
+     * @param finish sees what everybody will be told, while it can still be taken back
+     * @param token of the person who asks. What they do may be in the name of somebody else.
+     */
+    private commit(
+        work: (recordsOf: (accountID: number) => Records, now: string) => Answer,
+        finish?: (result: Answer, told: Map<number, NumberedUpdate>) => void,
+        token?: Token,
+    ) {
+        const {clock, database, store, updateLog} = this.services;
         const changes = new Changes();
+        const delegateID = token && token.actorID !== token.accountID ? token.actorID : undefined;
+        const recordsOf = (accountID: number) => new Records(store, changes, accountID, accountID === token?.accountID ? delegateID : undefined);
         const outcome = database.transaction(() => {
             try {
-                const result = work(changes);
-                const [records, now] = [new Records(this.services.store, changes, 0), this.services.clock.text()];
-                continueChangedReports(this.services, records, changes.changedReports, now);
-                for (const accountID of endAccess(records, changes.formerAdmins, now)) {
-                    updateLog.forget(accountID);
-                }
-                endCopiedBooks(records, changes.formerAdmins, now);
-                endReading(records, changes.readers);
+                const now = clock.text();
+                const result = work(recordsOf, now);
+                followChanges(this.services, changes, recordsOf, now);
                 const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
                 finish?.(result, told);
                 return {result, told};

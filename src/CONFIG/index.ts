@@ -25,8 +25,6 @@ export const CONFIG = {
     ENVIRONMENT: environment,
     IS_IN_PRODUCTION: environment === 'production',
     IS_IN_STAGING: environment === 'staging',
-    IS_TEST_ENV: process.env.NODE_ENV === 'test',
-    E2E_TESTING: readFlag(process.env.EXPO_PUBLIC_E2E_TESTING, false),
     /** True when the app runs inside the classic app, which then hands it the session. */
     IS_HYBRID_APP: readFlag(process.env.EXPO_PUBLIC_IS_HYBRID_APP, false),
     /** Number of the pull request that an ad hoc build was made for. */

@@ -94,6 +94,8 @@ export const generalConstants = {
         UPDATE: 'update',
         DELETE: 'delete',
     },
+    /** The fields in which a record, or an entry of it, tells what waits for the server and what has failed. */
+    OFFLINE_MARKS: ['errorFields', 'errors', 'pendingAction', 'pendingFields'] as readonly string[],
     BRICK_ROAD_INDICATOR_STATUS: {
         ERROR: 'error',
         INFO: 'info',

@@ -3,9 +3,10 @@ import {LARGE_RECORD, mergeValues} from './merge';
 import type {Outline} from './options';
 import type {Subscription} from './subscribers';
 
-/** One key in memory. It exists while the key has a value, a default or a subscriber. */
+/** A merge into a record that is only on disk. */
 export type Patch = {value: unknown; knownDepth: number | undefined};
 
+/** One key in memory. It exists while the key has a value, a default or a subscriber. */
 export type Entry = {
     readonly key: string;
     value: unknown;

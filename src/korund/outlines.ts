@@ -8,7 +8,7 @@ type Host = {
     load: (entries: readonly Entry[]) => Promise<boolean>;
     save: () => Promise<void>;
     /** Whether the disk has everything that memory has. */
-    isSaved: () => boolean;
+    isEverythingSaved: () => boolean;
 };
 
 /** How long a whole record stays in memory at least after it was loaded or written. */
@@ -94,7 +94,7 @@ export class Outlines {
             this.timer = undefined;
             this.release(this.findSurplus().filter((entry) => entry.lastUsed <= clock));
             // While the disk is behind, its catching up calls again.
-            if (this.host.isSaved()) {
+            if (this.host.isEverythingSaved()) {
                 this.trimSoon();
             }
         }, STAY_MS);
@@ -116,7 +116,7 @@ export class Outlines {
     }
 
     private release(entries: readonly Entry[]): void {
-        if (!this.host.isSaved()) {
+        if (!this.host.isEverythingSaved()) {
             return;
         }
         for (const entry of entries) {

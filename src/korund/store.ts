@@ -49,7 +49,7 @@ export class Store {
         change: (entry, value) => this.change(entry, value),
         load: (entries) => this.loader.load(entries),
         save: () => this.joinCompletion(),
-        isSaved: () => this.isSaved(),
+        isEverythingSaved: () => this.isEverythingSaved(),
     });
     private readonly otherWindows = new OtherWindows(this.cache, {
         isOfThisWindow: (key) => !!this.windowRecords?.has(key),
@@ -437,7 +437,7 @@ export class Store {
     /** Takes records out of memory that nobody looks at and that can be read again, those first that were unused for longest. */
     private evict() {
         this.outlines.trimSoon();
-        if (this.cache.size <= this.evictionThreshold || !this.isSaved()) {
+        if (this.cache.size <= this.evictionThreshold || !this.isEverythingSaved()) {
             return;
         }
         const limit = this.options.maxCachedKeysCount ?? 0;
@@ -455,7 +455,7 @@ export class Store {
         this.evictionThreshold = Math.max(limit, Math.ceil(this.cache.size * 1.1));
     }
 
-    private isSaved(): boolean {
+    private isEverythingSaved(): boolean {
         return !!this.saver?.isIdle && this.changed.length === 0 && !this.patchReading;
     }
 

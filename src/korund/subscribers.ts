@@ -39,7 +39,7 @@ type Host = {
 /** Tells those who are subscribed what a turn has changed, and newcomers what is stored, once that has been read. */
 export class Subscribers {
     /** Subscriptions that have not had their first call. */
-    private readonly unread = new Set<Subscription>();
+    private readonly newcomers = new Set<Subscription>();
 
     constructor(
         private readonly cache: Cache,
@@ -59,7 +59,7 @@ export class Subscribers {
         (target.kind === 'key' ? target.entry : target.collection).subscriptions?.add(subscription);
         subscription.stopWatching = this.reads.derived.get(key)?.watch(() => this.tell(subscription, this.read(key).value, key));
         if (initWithStoredValues) {
-            this.unread.add(subscription);
+            this.newcomers.add(subscription);
             this.host.scheduleFlush();
         }
         return subscription;
@@ -69,7 +69,7 @@ export class Subscribers {
         const {target} = subscription;
         subscription.isConnected = false;
         subscription.stopWatching?.();
-        this.unread.delete(subscription);
+        this.newcomers.delete(subscription);
         (target.kind === 'key' ? target.entry : target.collection).subscriptions?.delete(subscription);
         if (target.kind === 'key') {
             this.cache.forgetIfEmpty(target.entry);
@@ -138,7 +138,7 @@ export class Subscribers {
             } else if (subscription.lastValue === NOT_TOLD && collection.onDiskCount > 0) {
                 // Who began without the stored members gets all of them now, once they have been read.
                 subscription.isWaiting = true;
-                this.unread.add(subscription);
+                this.newcomers.add(subscription);
             } else {
                 this.tell(subscription, this.cache.readCollection(collection), collection.key, changes);
             }
@@ -148,7 +148,7 @@ export class Subscribers {
     /** Gives newcomers their first value, or has it read when it isn't in memory. */
     private tellNewcomers() {
         const missing: Entry[] = [];
-        for (const subscription of this.unread) {
+        for (const subscription of this.newcomers) {
             const {target} = subscription;
             if (target.kind !== 'key' && this.loader.isOnItsWay(target.collection)) {
                 continue;
@@ -161,7 +161,7 @@ export class Subscribers {
                 }
                 continue;
             }
-            this.unread.delete(subscription);
+            this.newcomers.delete(subscription);
             subscription.isWaiting = false;
             if (target.kind === 'key') {
                 this.call(subscription, this.read(target.entry.key).value, target.entry.key);

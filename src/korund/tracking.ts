@@ -18,14 +18,14 @@ type Readable = {
 };
 
 /** What was read, in one list: source, part and stamp in turns. There may be a hundred thousand reads, and an object for each would show in the heap. */
-type Reads = unknown[];
+type ReadList = unknown[];
 
 const ITEMS_PER_READ = 3;
 
 /** Rules ask for the same few records again and again. Looking further back for a repetition would cost more than it saves. */
 const REPETITION_WINDOW = 24 * ITEMS_PER_READ;
 
-let currentReads: Reads | undefined;
+let currentReads: ReadList | undefined;
 let sanctionedDepth = 0;
 /** Rises with every change of anything. */
 let epoch = 0;
@@ -243,7 +243,7 @@ export class TrackedValue<Value> {
 type Outcome<Value> = {readonly value: Value} | {readonly error: unknown};
 
 /** Stops at the first read for which `visit` gives true, and says whether there was one. */
-function someRead(reads: Reads, visit: (source: Readable, part: string, stamp: unknown) => boolean): boolean {
+function someRead(reads: ReadList, visit: (source: Readable, part: string, stamp: unknown) => boolean): boolean {
     for (let index = 0; index < reads.length; index += ITEMS_PER_READ) {
         // `noteRead` puts them there in this order.
         if (visit(reads[index] as Readable, reads[index + 1] as string, reads[index + 2])) {
@@ -253,14 +253,14 @@ function someRead(reads: Reads, visit: (source: Readable, part: string, stamp: u
     return false;
 }
 
-function forEachRead(reads: Reads | undefined, visit: (source: Readable, part: string) => void): void {
+function forEachRead(reads: ReadList | undefined, visit: (source: Readable, part: string) => void): void {
     someRead(reads ?? [], (source, part) => {
         visit(source, part);
         return false;
     });
 }
 
-function isSameReads(left: Reads, right: Reads): boolean {
+function isSameReads(left: ReadList, right: ReadList): boolean {
     return left.length === right.length && left.every((item, index) => index % ITEMS_PER_READ === 2 || item === right[index]);
 }
 
@@ -270,7 +270,7 @@ const PLACEHOLDER: Observer = {invalidate() {}};
 /** What was computed from what the store holds. An equal result keeps its identity. */
 export abstract class Computed<Value> implements Readable, Observer {
     private outcome: Outcome<Value> | undefined;
-    private reads: Reads | undefined;
+    private reads: ReadList | undefined;
     private observers: Observers | undefined;
     private checkedAt = -1;
     /** Something that it read may have changed. Only kept up while it is observed. */
@@ -391,7 +391,7 @@ export abstract class Computed<Value> implements Readable, Observer {
 
     private run(): Outcome<Value> {
         const outer = currentReads;
-        const reads: Reads = [];
+        const reads: ReadList = [];
         currentReads = reads;
         try {
             const value = this.compute();
@@ -405,7 +405,7 @@ export abstract class Computed<Value> implements Readable, Observer {
         }
     }
 
-    private link(reads: Reads): void {
+    private link(reads: ReadList): void {
         const old = this.reads ?? [];
         this.reads = reads;
         if (this.observers && !isSameReads(old, reads)) {

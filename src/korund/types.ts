@@ -38,7 +38,7 @@ export type KorundUpdate = {
      * nothing of it.
      */
     knownDepth?: number;
-    /** For a record that each window has for itself: a name by which one of them knows that the change is meant for it. */
+    /** For a record that each window has for itself: a name by which one of them knows that the change is meant for it. Whoever applies it looks at this first; the store doesn't. */
     awaitedBy?: string;
 };
 

@@ -12,7 +12,7 @@ import {SidePanel} from '@/components/shell/SidePanel';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Log} from '@/libs/base/Log';
-import {subscribeToNetInfo} from '@/libs/network/NetworkConnection';
+import {subscribeToNetInfo} from '@/libs/network/connection/NetworkConnection';
 import {NavigationRoot} from '@/navigators';
 import type {Session} from '@/types';
 import {useAreFontsReady} from './fonts';

@@ -1,5 +1,5 @@
 import {Log} from '@/libs/base/Log';
-import {flush, waitForIdle} from '@/libs/network/SequentialQueue';
+import {flush, waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {defineBackgroundTask} from '@/platform/backgroundTasks';
 
 const FLUSH_TASK = 'FLUSH-SEQUENTIAL-QUEUE-BACKGROUND-FETCH';

@@ -65,6 +65,7 @@ export type ApiRequest = Omit<KorundData, 'optimisticData'> & {
     resourceID?: string;
     cursorID?: string;
     persistWhenOngoing?: boolean;
+    /** It has been tried, so the server may have it already. */
     isRollback?: boolean;
     /** Never stored: it has done its work before the request is queued. */
     checkAndFixConflictingRequest?: (persistedRequests: readonly ApiRequest[]) => ConflictActionData;

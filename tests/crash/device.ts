@@ -10,7 +10,7 @@ import {Korund, type KorundKey, memberKey, mergeUpdate} from '@/korund';
 import {createNodeSqliteStorage} from '@/korund/storage/nodeSqlite';
 import {startNetwork} from '@/libs/network';
 import {write} from '@/libs/network/API';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {readCollectionOnce, readOnce} from '@/libs/records/readOnce';
 
 /** Stands in the store beside the comments, so that a number is used up exactly when its comment is on disk. */

@@ -14,14 +14,15 @@ function loadWriteRoad() {
         connectReports: (require('@/libs/actions/Report') as typeof import('@/libs/actions/Report')).connectReports,
         IntlStore: (require('@/languages/IntlStore') as typeof import('@/languages/IntlStore')).IntlStore,
         isOffline: (require('@/libs/network/NetworkStore') as typeof import('@/libs/network/NetworkStore')).isOffline,
-        setShouldForceOffline: (require('@/libs/network/NetworkActions') as typeof import('@/libs/network/NetworkActions')).setShouldForceOffline,
-        fetchUpdatesSinceLast: (require('@/libs/network/gapRecovery') as typeof import('@/libs/network/gapRecovery')).fetchUpdatesSinceLast,
+        setShouldForceOffline: (require('@/libs/network/connection/NetworkActions') as typeof import('@/libs/network/connection/NetworkActions'))
+            .setShouldForceOffline,
+        fetchUpdatesSinceLast: (require('@/libs/network/updates/gapRecovery') as typeof import('@/libs/network/updates/gapRecovery')).fetchUpdatesSinceLast,
         api: require('@/libs/network/API') as typeof import('@/libs/network/API'),
-        connection: require('@/libs/network/NetworkConnection') as typeof import('@/libs/network/NetworkConnection'),
+        connection: require('@/libs/network/connection/NetworkConnection') as typeof import('@/libs/network/connection/NetworkConnection'),
         channel: require('@/libs/network/Pusher') as typeof import('@/libs/network/Pusher'),
-        channelManager: require('@/libs/network/PusherConnectionManager') as typeof import('@/libs/network/PusherConnectionManager'),
-        queue: require('@/libs/network/SequentialQueue') as typeof import('@/libs/network/SequentialQueue'),
-        updateID: require('@/libs/network/lastUpdateID') as typeof import('@/libs/network/lastUpdateID'),
+        channelManager: require('@/libs/network/Pusher/PusherConnectionManager') as typeof import('@/libs/network/Pusher/PusherConnectionManager'),
+        queue: require('@/libs/network/queue/SequentialQueue') as typeof import('@/libs/network/queue/SequentialQueue'),
+        updateID: require('@/libs/network/updates/lastUpdateID') as typeof import('@/libs/network/updates/lastUpdateID'),
     };
 }
 

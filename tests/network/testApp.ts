@@ -1,7 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundKey} from '@/korund';
 import {type NetworkHandlers, registerNetworkHandlers, resetSync, startNetwork} from '@/libs/network';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {readOnce} from '@/libs/records/readOnce';
 import type {Session} from '@/types';
 import {findDifferences, findErrors, readRecords} from './compareRecords';

@@ -4,7 +4,7 @@ import {Alert, Linking} from 'react-native';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Navigation} from '@/libs/Navigation';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {getTopmostReportID} from '@/libs/records/place';
 import {saveHeicAsJPEG} from '@/platform/heic';
 import {getLaunchURL} from '@/platform/launchURL';

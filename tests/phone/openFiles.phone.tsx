@@ -5,7 +5,7 @@ import {Korund} from '@/korund';
 import {deleteReportComment} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
 import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {getTopmostReportID} from '@/libs/records/place';
 import {getReportAction} from '@/libs/records/reportActions';
 import {toUploadFile} from '@/platform/localFiles';

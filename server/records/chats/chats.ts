@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {isHiddenByModerator} from '@/libs/model/ReportActionsUtils/facts/states';
 import type {Message, NotificationPreference, ReportAction} from '@/types';
 import {getWhisperedTo} from '../access';
 import {describeLastMessage, type Records} from '../Records';
@@ -11,7 +12,6 @@ import {findThreadPreference} from '../views';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, ROLE, TYPE} = CONST.REPORT;
-const {MODERATOR_DECISION_PENDING_HIDE, MODERATOR_DECISION_PENDING_REMOVE} = CONST.MODERATION;
 
 /** How far back the last message or mention is looked for. */
 const RECENT_ACTIONS = 200;
@@ -44,9 +44,7 @@ export function getNextTime({store}: Records, reportID: string, now: string): st
 
 /** After a change to the end of a chat its row shows another message. All members have the same row, so never a whisper. */
 export function updateLastMessage(records: Records, reportID: string): void {
-    const isHeldBack = (action: ReportAction) =>
-        [MODERATOR_DECISION_PENDING_HIDE, MODERATOR_DECISION_PENDING_REMOVE].some((decision) => decision === getMessage(action).moderationDecision?.decision);
-    const last = listRecentActions(records, reportID).find((action) => isShownToAll(action) && !isHeldBack(action));
+    const last = listRecentActions(records, reportID).find((action) => isShownToAll(action) && !isHiddenByModerator(action));
     records.merge(memberKey(COLLECTION.REPORT, reportID), {
         ...describeLastMessage(last),
         ...(last && isDeleted(last) && {lastMessageText: DELETED_MESSAGE_TEXT}),

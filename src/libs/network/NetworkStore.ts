@@ -111,6 +111,7 @@ export function hasReadRequiredDataFromStorage(): Promise<void> {
     return readiness;
 }
 
+/** @deprecated Nothing uses this. It stays because its name is agreed. */
 export function resetHasReadRequiredDataFromStorage(): void {
     readiness = newReadiness();
 }

@@ -1,24 +1,24 @@
 import {registerLogReceivers} from '@/libs/base/Log';
 import {isReady} from './ActiveClientManager';
-import {addMiddlewares} from './API';
 import {startChoosingServer} from './ApiUtils';
-import {watchFullReconnects} from './fullReconnect';
-import {startGapRecovery} from './gapRecovery';
-import {startCountingUpdates} from './lastUpdateID';
-import {startFollowingNetworkRecord} from './NetworkConnection';
+import {startHearingAnswers} from './answers/windowAnswers';
+import {startFollowingNetworkRecord} from './connection/NetworkConnection';
 import {startNetworkStore} from './NetworkStore';
-import {post, startQueues} from './post';
-import {startReportActionPagination} from './reportActionPagination';
-import {requireParameters} from './requireParameters';
-import * as SequentialQueue from './SequentialQueue';
+import * as SequentialQueue from './queue/SequentialQueue';
+import {addMiddlewares} from './sending/middlewares';
+import {startReportActionPagination} from './sending/middlewares/reportActionPagination';
+import {post, startQueues} from './sending/post';
+import {requireParameters} from './sending/requireParameters';
 import {startSessionGuard} from './sessionGuard';
-import {startTakingBack} from './unanswered';
-import {startHearingAnswers} from './windowAnswers';
+import {watchFullReconnects} from './updates/fullReconnect';
+import {startGapRecovery} from './updates/gapRecovery';
+import {startCountingUpdates} from './updates/lastUpdateID';
+import {startTakingBack} from './writing/wayBack';
 
 export {type NetworkHandlers, registerNetworkHandlers} from './handlers';
-export {clearProcessQueueInterval, post} from './post';
-export {requireParameters} from './requireParameters';
 export {resetSync, resetSyncForNextAccount} from './resetSync';
+export {/** @deprecated Nothing uses this. It stays because its name is agreed. */ clearProcessQueueInterval, post} from './sending/post';
+export {requireParameters} from './sending/requireParameters';
 
 let isStarted = false;
 

@@ -1,16 +1,16 @@
-import * as ChainNotes from './chains/ChainNotes';
-import {resetGapRecovery} from './gapRecovery';
-import * as HttpUtils from './HttpUtils';
-import {resetLastUpdateID} from './lastUpdateID';
-import * as MainQueue from './MainQueue';
-import {resetReauthentication} from './middlewares/Reauthentication';
-import {clearReconnectionCallbacks} from './NetworkConnection';
+import * as QueuedKorundUpdates from './answers/QueuedKorundUpdates';
+import {clearReconnectionCallbacks} from './connection/NetworkConnection';
 import {setIsAuthenticating} from './NetworkStore';
-import * as PersistedRequests from './PersistedRequests';
-import * as QueuedKorundUpdates from './QueuedKorundUpdates';
-import {clearQueueFlushedData} from './queueFlushedData';
-import * as SequentialQueue from './SequentialQueue';
+import * as PersistedRequests from './queue/PersistedRequests';
+import {clearQueueFlushedData} from './queue/queueFlushedData';
+import * as SequentialQueue from './queue/SequentialQueue';
+import * as ChainNotes from './refusals/ChainNotes';
+import * as HttpUtils from './sending/HttpUtils';
+import * as MainQueue from './sending/MainQueue';
+import {resetReauthentication} from './sending/middlewares/Reauthentication';
 import {endSession} from './sessionGuard';
+import {resetGapRecovery} from './updates/gapRecovery';
+import {resetLastUpdateID} from './updates/lastUpdateID';
 
 /**
  * Forgets everything that is under way between this device and the server. Run it when the store has been cleared for another account:

@@ -1,3 +1,4 @@
+import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {type KorundUpdate, METHOD} from '@/korund';
 import {withoutGone} from '@/korund/knownPlaces';
@@ -34,14 +35,12 @@ export function applyToRecord(record: unknown, updates: readonly KorundUpdate[] 
     }, record);
 }
 
-const MARKS = ['errorFields', 'errors', 'pendingAction', 'pendingFields'];
-
 /** As much of a record as the changes can touch, and its marks. Changing one of 5,000 members then looks at one. */
 export function pickTouched(record: unknown, changes: readonly unknown[]): unknown {
     if (!isRecord(record) || changes.length === 0 || !changes.every(isRecord)) {
         return record;
     }
-    const fields = new Set([...MARKS, ...changes.flatMap(Object.keys)]);
+    const fields = new Set([...CONST.OFFLINE_MARKS, ...changes.flatMap(Object.keys)]);
     return Object.fromEntries(
         [...fields]
             .filter((field) => Object.hasOwn(record, field))

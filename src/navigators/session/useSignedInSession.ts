@@ -11,7 +11,7 @@ import {confirmReadyToOpenApp, openApp, setSidebarLoaded} from '@/libs/actions/A
 import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actions/CloseAccount';
 import {cleanupSession, isAnonymousUser} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {fetchPagesAhead} from '../laterPage';
 import {followCurrentDate} from './currentDate';
 import {registerAppShortcuts} from './shortcuts';

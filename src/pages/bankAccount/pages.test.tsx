@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import * as payload from '@/libs/network/prepareRequestPayload';
+import * as payload from '@/libs/network/sending/prepareRequestPayload';
 import * as strayPresses from '@/libs/ui/strayPresses/rule';
 import type {ReimbursementAccount} from '@/types';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';

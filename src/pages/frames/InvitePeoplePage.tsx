@@ -6,7 +6,7 @@ import {SectionListInviteMemberListItem, SelectionListWithSections} from '@/comp
 import {useSearchSelector} from '@/hooks/chat/useSearchSelector';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import type {Option} from '@/libs/model/OptionsListUtils';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {PanelPage, type PanelPageProps} from './PanelPage';
 

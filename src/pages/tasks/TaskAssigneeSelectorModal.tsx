@@ -9,7 +9,7 @@ import type {Option} from '@/libs/model/OptionsListUtils';
 import {findSelfDMReportID} from '@/libs/model/ReportUtils';
 import {canModifyTask} from '@/libs/model/TaskUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 import {getPersonalDetailByLogin} from '@/libs/records/people';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {type ChatPageProps, withChat} from '@/pages/chat/withChat';

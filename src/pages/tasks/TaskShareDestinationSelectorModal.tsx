@@ -8,7 +8,7 @@ import {setShareDestinationValue} from '@/libs/actions/Task';
 import type {Option} from '@/libs/model/OptionsListUtils';
 import {canShareTaskTo} from '@/libs/model/TaskUtils';
 import {Navigation} from '@/libs/Navigation';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 import {getReport} from '@/libs/records/reports';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, Korund} from '@/korund';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import type {RefusalReason} from '@/types';
 import {pause} from '../../setup/pause';
 import {findDifferences, findErrors, findPending, type Records, readRecords} from '../compareRecords';

@@ -20,7 +20,7 @@ const NONE: ReadonlySet<string> = new Set();
 
 /** What somebody reads or writes in a report, and what waits for an answer, moves no row. */
 const UNSEARCHED_FIELDS: ReadonlySet<string> = new Set([
-    ...['errorFields', 'errors', 'pendingAction', 'pendingFields'],
+    ...CONST.OFFLINE_MARKS,
     ...['lastActionType', 'lastActorAccountID', 'lastMentionedTime', 'lastMessageHtml', 'lastMessageText', 'lastReadSequenceNumber', 'lastReadTime'],
     ...['hasOutstandingChildRequest', 'lastVisibleActionCreated', 'lastVisibleActionLastModified', 'nextStep', 'participants', 'permissions'],
 ]);

@@ -5,7 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {resetSync} from '@/libs/network';
 import {write} from '@/libs/network/API';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {read, SESSION, settle, signIn, startTestApp} from '../../../../tests/network/testApp';

@@ -6,7 +6,7 @@ export {
     clearTendaraPermissionDenied,
     setIsOpenAppFailureModalOpen,
     /** @deprecated Nothing uses this. It stays because its name is agreed. */ showTendaraPermissionDenied,
-} from '@/libs/network/appFlags';
+} from '@/libs/network/sending/failureDialogs';
 
 /** The home list shows its first row. */
 export function setSidebarLoaded(): void {

@@ -4,7 +4,7 @@ import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {readCollectionOnce, readOnce} from '@/libs/records/readOnce';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {KorundData} from '@/types';

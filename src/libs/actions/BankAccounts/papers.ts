@@ -1,6 +1,6 @@
 import {draftKeyOf, type FormKey} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {checkFileExists} from '@/libs/network/prepareRequestPayload';
+import {checkFileExists} from '@/libs/network/sending/prepareRequestPayload';
 import type {FileObject} from '@/types';
 import {setDraftValues} from '../FormActions';
 

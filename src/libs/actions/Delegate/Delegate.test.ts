@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {startNetwork} from '@/libs/network';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {readOnce} from '@/libs/records/readOnce';
 import type {Account, Delegate} from '@/types';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';

@@ -15,7 +15,7 @@ import {
     REPORT_STATE,
 } from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists, takenBack} from '@/libs/records/updateLists';

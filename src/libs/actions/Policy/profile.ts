@@ -5,7 +5,7 @@ import {inCustomUnitRate, inWorkspace} from '@/libs/actions/settings/workspacePl
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {getPolicy} from '@/libs/records/policies';
 import {joinUpdateLists} from '@/libs/records/updateLists';
 import type {ApiRequest, CompanyAddress, FileObject} from '@/types';

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Log} from '@/libs/base/Log';
-import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
-import {saveDelayedUpdates} from '@/libs/network/StoredList';
+import {saveDelayedUpdates} from '@/libs/network/queue/StoredList';
+import {applyKorundUpdatesReliably} from '@/libs/network/updates/applyKorundUpdatesReliably';
 import {readOnce} from '@/libs/records/readOnce';
 import {Visibility} from '@/platform/visibility';
 import type {AirshipKorundUpdates} from '@/types';

@@ -1,8 +1,8 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Log} from '@/libs/base/Log';
+import {keepUnderstoodUpdates} from '@/libs/network/answers/keepUnderstoodUpdates';
 import {getNetworkHandlers} from '@/libs/network/handlers';
-import {keepKnownUpdates} from '@/libs/network/knownUpdates';
 import {type PushNotification, PushService} from '@/platform/pushNotifications';
 import type {ReportAction, ReportActions} from '@/types';
 import {parsePushNotificationPayload} from './parsePayload';
@@ -11,7 +11,7 @@ const ALWAYS_SHOWN_TYPE = 'transaction';
 
 /** The newest action that a list of updates brings. */
 function getLatestReportActionFromKorundData(korundData: unknown = []): ReportAction | undefined {
-    return keepKnownUpdates(korundData, CONST.KORUND_UPDATE_TYPES.AIRSHIP)
+    return keepUnderstoodUpdates(korundData, CONST.KORUND_UPDATE_TYPES.AIRSHIP)
         .filter(({key}) => key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS))
         .flatMap(({value}) => Object.values((value ?? {}) as ReportActions)) // the key says what the value is
         .filter((action) => !!action)

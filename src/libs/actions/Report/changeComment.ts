@@ -26,7 +26,7 @@ import {
     resolveEditCommentWithNewAddCommentRequest,
     write,
 } from '@/libs/network/API';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
 import {getCurrentUserPersonalDetails} from '@/libs/records/currentUser';
 import {getAllReportActions, getReportAction, getTextBeforeEdit} from '@/libs/records/reportActions';

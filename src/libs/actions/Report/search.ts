@@ -2,8 +2,8 @@ import {READ_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {read} from '@/libs/network/API';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
 import {isOffline} from '@/libs/network/NetworkStore';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 
 /** Asks for chats and people that the device may not have. With a workspace, for its rooms only. What is found comes into the store. */
 export function searchForReports(shouldSkip: boolean, searchInput: string, policyID?: string): void {

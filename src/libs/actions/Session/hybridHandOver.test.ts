@@ -2,7 +2,7 @@ import '../../../../tests/network/serverAddress';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {startNetwork} from '@/libs/network';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {readOnce} from '@/libs/records/readOnce';
 import {ScriptedServer} from '../../../../tests/network/ScriptedServer';
 import {setupNuvoAfterTransitionFromVetus} from './hybridHandOver';

@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {Log} from '@/libs/base/Log';
 import {makeRequestWithSideEffects} from '@/libs/network/API';
 import type {ChannelAuthorization} from '@/libs/network/handlers';
-import {reauthenticate} from '@/libs/network/middlewares/Reauthentication';
+import {reauthenticate} from '@/libs/network/sending/middlewares/Reauthentication';
 
 type AuthorizationCallback = (error: Error | null, data: ChannelAuthorization) => void;
 

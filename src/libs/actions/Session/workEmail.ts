@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, mergeUpdate} from '@/korund';
 import {makeRequestWithSideEffects, write} from '@/libs/network/API';
-import {waitForIdle} from '@/libs/network/SequentialQueue';
+import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
 import {readIdentity} from './identity';
 import {updateAuthTokenAndOpenApp} from './switchTokens';
 

@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {clearKorundAndResetApp, confirmReadyToOpenApp} from '@/libs/actions/App';
 import {write} from '@/libs/network/API';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {readTextFile} from '@/platform/textFiles';
 import {SESSION, server, settle, setUpTestApp} from '../../../../tests/network/testApp';

@@ -1,7 +1,7 @@
 import '../../../../tests/network/serverAddress';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
 import {addFrequentlyUsedEmoji, updatePreferredSkinTone} from './emojiPreferences';
 

@@ -5,16 +5,16 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {isClientTheLeader, onLeadershipChange} from '@/libs/network/ActiveClientManager';
-import {applyKorundUpdatesReliably} from '@/libs/network/applyKorundUpdatesReliably';
-import {noteChangedRecords} from '@/libs/network/changedRecords';
-import {fetchUpdatesSinceLast} from '@/libs/network/gapRecovery';
+import {noteChanges} from '@/libs/network/answers/changesMeanwhile';
+import {triggerNotifications} from '@/libs/network/answers/KorundUpdateManager';
+import {keepUnderstoodUpdates} from '@/libs/network/answers/keepUnderstoodUpdates';
 import {getNetworkHandlers} from '@/libs/network/handlers';
-import {triggerNotifications} from '@/libs/network/KorundUpdateManager';
-import {keepKnownUpdates} from '@/libs/network/knownUpdates';
 import {TYPE} from '@/libs/network/Pusher';
-import {subscribeToMultiEvent, subscribeToPrivateUserChannelEvent, unsubscribeFromPrivateUserChannel} from '@/libs/network/PusherUtils';
+import {subscribeToMultiEvent, subscribeToPrivateUserChannelEvent, unsubscribeFromPrivateUserChannel} from '@/libs/network/Pusher/PusherUtils';
 import {watchSession} from '@/libs/network/sessionGuard';
-import {applyPushedUpdates} from '@/libs/network/updateChain';
+import {applyKorundUpdatesReliably} from '@/libs/network/updates/applyKorundUpdatesReliably';
+import {fetchUpdatesSinceLast} from '@/libs/network/updates/gapRecovery';
+import {applyPushedUpdates} from '@/libs/network/updates/updateOrder';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {PusherEvent, PusherKorundUpdates, Session} from '@/types';
 import {playSoundForMessageType} from './messageSound';
@@ -54,7 +54,7 @@ function playSoundSoon(updates: readonly KorundUpdate[]): void {
 }
 
 async function applyUpdates(data: unknown): Promise<void> {
-    const updates = keepKnownUpdates(data, CONST.KORUND_UPDATE_TYPES.PUSHER);
+    const updates = keepUnderstoodUpdates(data, CONST.KORUND_UPDATE_TYPES.PUSHER);
     playSoundSoon(updates);
     if (!getAccountID()) {
         return;
@@ -71,7 +71,7 @@ function applyMessage(message: unknown): void {
     if (!isClientTheLeader()) {
         Log.info('[Pusher] Received updates, but ignoring it since this is not the active client');
         // An answer that this window waits for may be older, and must not undo them.
-        noteChangedRecords((updates?.updates ?? []).flatMap(({data}) => keepKnownUpdates(data ?? [], CONST.KORUND_UPDATE_TYPES.PUSHER)));
+        noteChanges((updates?.updates ?? []).flatMap(({data}) => keepUnderstoodUpdates(data ?? [], CONST.KORUND_UPDATE_TYPES.PUSHER)));
         return;
     }
     if (!updates) {

@@ -2,11 +2,11 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {registerLogReceivers} from '@/libs/base/Log';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
-import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
+import {subscribeToPrivateUserChannelEvent} from '@/libs/network/Pusher/PusherUtils';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {initializePusherPingPong} from './pingPong';
 
-jest.mock('@/libs/network/PusherUtils', () => ({subscribeToPrivateUserChannelEvent: jest.fn()}));
+jest.mock('@/libs/network/Pusher/PusherUtils', () => ({subscribeToPrivateUserChannelEvent: jest.fn()}));
 
 const logged: string[] = [];
 

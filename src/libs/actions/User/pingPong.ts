@@ -7,7 +7,7 @@ import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {writeWithNoDuplicatesConflictAction} from '@/libs/network/API';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {TYPE} from '@/libs/network/Pusher';
-import {subscribeToPrivateUserChannelEvent} from '@/libs/network/PusherUtils';
+import {subscribeToPrivateUserChannelEvent} from '@/libs/network/Pusher/PusherUtils';
 import {getSession} from '@/libs/records/SessionUtils';
 import {Timing} from '@/libs/services/telemetry';
 

@@ -2,7 +2,7 @@ import '../../../../tests/network/serverAddress';
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import type {OfflineFeedback, SageIntacctDimension} from '@/types';
 import {aWorkspace, WORKSPACE_ID as ID} from '../../../../tests/builders/workspaces';
 import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';

@@ -2,7 +2,7 @@ import type {CommandParameters} from '@/COMMANDS';
 import {Korund} from '@/korund';
 import {makeRequestWithSideEffects, type UnqueuedCommand, waitForWrites} from '@/libs/network/API';
 import {watchSession} from '@/libs/network/sessionGuard';
-import {noteUnanswered} from '@/libs/network/unanswered';
+import {noteWayBack} from '@/libs/network/writing/wayBack';
 import type {UpdateLists} from '@/libs/records/updateLists';
 import type {ApiResponse, KorundData} from '@/types';
 
@@ -26,7 +26,7 @@ export async function sendUnqueuedAfterWrites<Name extends UnqueuedCommand>(
     lists: UpdateLists,
 ): Promise<void> {
     const isSameSession = watchSession();
-    const {optimisticData = [], ...outcomeData} = noteUnanswered(lists);
+    const {optimisticData = [], ...outcomeData} = noteWayBack(lists);
     Korund.update(optimisticData);
     await waitForWrites(command);
     if (isSameSession()) {

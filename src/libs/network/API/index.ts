@@ -1,33 +1,13 @@
 import type {Command, CommandParameters, ReadCommand, SideEffectRequestCommand, WriteCommand} from '@/COMMANDS';
-import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
+import {READ_COMMANDS, type WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
-import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
-import {getUpdateContext, updateOptimisticReportNamesFromUpdates} from '@/libs/model/OptimisticReportNames';
-import {withExpensesToJudge} from '@/libs/model/ReportUtils';
-import type {ApiRequest, ApiRequestData, ApiRequestType, ApiResponse, ConflictActionData, KorundData} from '@/types';
-import {noteChangedRecords} from '../changedRecords';
-import {rememberUnchanged} from '../completion';
-import {
-    AskAgain,
-    FraudMonitoring,
-    HandleUnusedOptimisticID,
-    handleDeletedAccount,
-    Logging,
-    Pagination,
-    Reauthentication,
-    RecheckConnection,
-    SaveResponseInKorund,
-    TendaraPermission,
-} from '../middlewares';
-import {isOffline} from '../NetworkStore';
-import {noteKnownPlaces} from '../noteKnownPlaces';
-import * as PersistedRequests from '../PersistedRequests';
-import {addMiddleware, processWithMiddleware, readSocketID} from '../Request';
-import * as SequentialQueue from '../SequentialQueue';
+import type {ApiRequest, ApiRequestType, ApiResponse, KorundData} from '@/types';
+import * as PersistedRequests from '../queue/PersistedRequests';
+import * as SequentialQueue from '../queue/SequentialQueue';
+import {processWithMiddleware} from '../sending/Request';
 import {watchSession} from '../sessionGuard';
-import {noteUnanswered} from '../unanswered';
-import {markForThisWindow} from '../windowAnswers';
+import {type ConflictOptions, prepareRequest} from '../writeRoad';
 import {type RequestMatcher, resolveDuplicationConflictAction, resolveEnableFeatureConflicts} from './conflicts';
 
 export type {RequestMatcher} from './conflicts';
@@ -44,79 +24,12 @@ type AnyParameters = Readonly<Record<string, unknown>>;
 /** `null` will do for a command that needs none. */
 type ParametersOf<Name extends Command> = NoInfer<CommandParameters[Name] | (Record<string, never> extends CommandParameters[Name] ? null : never)>;
 
-export type ConflictOptions = {
-    /** Decides what becomes of this write and those that still wait. It is asked twice and must answer the same. */
-    checkAndFixConflictingRequest?: (persistedRequests: readonly ApiRequest[]) => ConflictActionData;
-};
-
 export type PaginationConfig = {
     /** What a page is loaded of, such as a report. */
     resourceID: string;
     /** The item that the page starts from. */
     cursorID?: string;
 };
-
-/** The first stands next to the network, the last next to the caller. */
-export function addMiddlewares(): void {
-    addMiddleware(Logging);
-    addMiddleware(RecheckConnection);
-    addMiddleware(Reauthentication);
-    addMiddleware(handleDeletedAccount);
-    addMiddleware(TendaraPermission);
-    addMiddleware(AskAgain);
-    addMiddleware(HandleUnusedOptimisticID);
-    addMiddleware(Pagination);
-    addMiddleware(SaveResponseInKorund);
-    addMiddleware(FraudMonitoring);
-}
-
-let nextRequestID = 0;
-
-/** Adds the report names that follow from the change. When that fails, the change is worth showing without them. */
-function withReportNames(command: string, korundData: KorundData): KorundData {
-    const {optimisticData, successData, failureData} = korundData;
-    if (!optimisticData || command === WRITE_COMMANDS.OPEN_REPORT) {
-        return korundData;
-    }
-    try {
-        return {...korundData, ...updateOptimisticReportNamesFromUpdates(optimisticData, getUpdateContext(), successData, failureData)};
-    } catch (error) {
-        Log.hmmm('[API] Failed to process optimistic report names', {error});
-        return korundData;
-    }
-}
-
-function prepareRequest(
-    command: string,
-    type: ApiRequestType,
-    parameters: AnyParameters | null,
-    korundData: KorundData = {},
-    conflictOptions: ConflictOptions = {},
-): ApiRequest {
-    Log.info('[API] Preparing request', false, {command, type});
-    const isIgnored = conflictOptions.checkAndFixConflictingRequest?.(PersistedRequests.getAll()).conflictAction.type === 'noAction';
-    const isWrite = type === CONST.API_REQUEST_TYPE.WRITE;
-
-    const shownData = isIgnored ? korundData : withReportNames(command, withExpensesToJudge(korundData));
-    const {optimisticData, ...laterData} = isWrite ? shownData : noteUnanswered(shownData);
-    const {unchanged, ...changed} = isWrite && parameters ? rememberUnchanged(command, parameters, {optimisticData, ...laterData}) : {};
-    const showChange = () => {
-        if (optimisticData?.length && !isIgnored) {
-            Log.info('[API] Applying optimistic data', false, {command, type});
-            noteChangedRecords(optimisticData);
-            Korund.update(optimisticData);
-        }
-    };
-    const knownData = noteKnownPlaces({...laterData, ...changed}, showChange);
-    const outcomeData = isWrite ? markForThisWindow(knownData) : knownData;
-
-    const data: ApiRequestData = {...parameters, apiRequestType: type, pusherSocketID: isWrite ? readSocketID(command) : undefined};
-    if (isWrite) {
-        data.shouldRetry = true;
-        data.canCancel = true;
-    }
-    return {command, data, initiatedOffline: isOffline(), requestID: nextRequestID++, ...outcomeData, ...(unchanged && {unchanged}), ...conflictOptions};
-}
 
 function processRequest(request: ApiRequest, type: ApiRequestType): Promise<ApiResponse | undefined> {
     const {command} = request;

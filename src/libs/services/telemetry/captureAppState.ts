@@ -4,10 +4,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Navigation} from '@/libs/Navigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
-import * as MainQueue from '@/libs/network/MainQueue';
 import {isAuthenticating} from '@/libs/network/NetworkStore';
-import * as PersistedRequests from '@/libs/network/PersistedRequests';
-import * as SequentialQueue from '@/libs/network/SequentialQueue';
+import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
+import * as SequentialQueue from '@/libs/network/queue/SequentialQueue';
+import * as MainQueue from '@/libs/network/sending/MainQueue';
 import {getSession} from '@/libs/records/SessionUtils';
 import type {ApiRequest} from '@/types';
 

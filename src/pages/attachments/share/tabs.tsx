@@ -6,7 +6,7 @@ import {clearMoneyRequest} from '@/libs/actions/IOU';
 import {getOptimisticChatReport, saveReportDraft} from '@/libs/actions/Report';
 import {clearUnknownUserDetails, saveUnknownUserDetails} from '@/libs/actions/Share';
 import {Navigation} from '@/libs/Navigation';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 import {addSMSDomainIfPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {MoneyRequestParticipantsSelector} from '@/pages/expenseFlow/participants/MoneyRequestParticipantsSelector';
 import {softKeyboard} from '@/platform/softKeyboard';

@@ -10,7 +10,7 @@ import {Korund, memberKey} from '@/korund';
 import {draftKey, getDraftTransaction} from '@/libs/actions/IOU';
 import {Navigation} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
-import {checkFileExists} from '@/libs/network/prepareRequestPayload';
+import {checkFileExists} from '@/libs/network/sending/prepareRequestPayload';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Transaction} from '@/types';
 import {aDM, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, aThread, aWorkspace, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
@@ -24,7 +24,7 @@ import {IOURequestEditReport, IOURequestStepReport} from '../report';
 import {IOURequestStepConfirmation} from '.';
 
 jest.mock('@/libs/network/API');
-jest.mock('@/libs/network/prepareRequestPayload');
+jest.mock('@/libs/network/sending/prepareRequestPayload');
 jest.mock('@/platform/location', () => ({getLocationPermission: async () => 'blocked'}));
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID: FIRST, REQUEST_TYPE, TYPE} = CONST.IOU;

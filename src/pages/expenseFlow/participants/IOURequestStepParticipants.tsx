@@ -9,7 +9,7 @@ import {Korund} from '@/korund';
 import {createDraftWorkspaceAndNavigateToConfirmationScreen, navigateToStartMoneyRequestStep} from '@/libs/actions/IOU';
 import {isManagedCardTransaction, isPerDiemRequest, isScanRequest} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
-import {cancelPendingRequests} from '@/libs/network/HttpUtils';
+import {cancelPendingRequests} from '@/libs/network/sending/HttpUtils';
 import {Performance} from '@/libs/services/telemetry';
 import {softKeyboard} from '@/platform/softKeyboard';
 import {ROUTES} from '@/ROUTES';

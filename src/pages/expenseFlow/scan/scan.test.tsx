@@ -5,7 +5,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {addScannedReceipts, getFlowDrafts, removeScannedReceipt, startScanWithFiles} from '@/libs/actions/IOU';
 import {write} from '@/libs/network/API';
-import {checkFileExists} from '@/libs/network/prepareRequestPayload';
+import {checkFileExists} from '@/libs/network/sending/prepareRequestPayload';
 import {pickFiles} from '@/platform/filePicker';
 import {getLocationPermission, type LocationPermission} from '@/platform/location';
 import {aDM, anExpenseChat, aSelfDM, aWorkspace, signInWith} from '../../../../tests/builders';
@@ -16,7 +16,7 @@ import type {StepParams} from '../frame';
 import {IOURequestStepScan} from './IOURequestStepScan';
 
 jest.mock('@/libs/network/API');
-jest.mock('@/libs/network/prepareRequestPayload');
+jest.mock('@/libs/network/sending/prepareRequestPayload');
 jest.mock('@/platform/filePicker');
 jest.mock('@/platform/location', () => ({
     getLocationPermission: jest.fn(),

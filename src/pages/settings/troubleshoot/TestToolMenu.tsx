@@ -12,7 +12,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setShouldUseStagingServer, testCrash} from '@/libs/actions/Troubleshoot/testTools';
 import {getKnownEnvironment, isDevelopment} from '@/libs/base/Environment';
 import {isUsingStagingApi} from '@/libs/network/ApiUtils';
-import {setShouldFailAllRequests, setShouldForceOffline, setShouldSimulatePoorConnection} from '@/libs/network/NetworkActions';
+import {setShouldFailAllRequests, setShouldForceOffline, setShouldSimulatePoorConnection} from '@/libs/network/connection/NetworkActions';
 import {getSoftKill} from '@/platform/softKill';
 
 function TestToolRow({title, children}: {title: string; children: ReactNode}) {

@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {getRequestType} from '@/libs/model/TransactionUtils';
-import {checkFileExists} from '@/libs/network/prepareRequestPayload';
+import {checkFileExists} from '@/libs/network/sending/prepareRequestPayload';
 import {isLocalFile} from '@/libs/ui/fileAddresses';
 import type {FileObject, Transaction} from '@/types';
 import type {ReceiptFile} from '../newExpense/types';

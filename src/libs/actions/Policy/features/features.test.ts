@@ -4,7 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {enablePerDiem} from '@/libs/actions/Policy/rules';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import * as narrowLayout from '@/libs/ui/getIsNarrowLayout';
 import type {Policy} from '@/types';
 import {aWorkspace} from '../../../../../tests/builders';

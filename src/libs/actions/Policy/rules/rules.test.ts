@@ -4,7 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, setUpdate} from '@/korund';
 import {getCashExpenseReimbursableMode} from '@/libs/model/PolicyUtils';
-import {setIsOffline} from '@/libs/network/NetworkActions';
+import {setIsOffline} from '@/libs/network/connection/NetworkActions';
 import type {CustomUnit, Policy} from '@/types';
 import {ADA, BEN} from '../../../../../tests/builders/people';
 import {aWorkspace, WORKSPACE_ID as ID} from '../../../../../tests/builders/workspaces';

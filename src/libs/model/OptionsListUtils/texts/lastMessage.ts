@@ -1,9 +1,8 @@
 import {CONST} from '@/CONST';
 import {IntlStore} from '@/languages';
 import {getDisplayNameOrDefault, shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
-import {getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isAddCommentAction, isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isHiddenByModerator, isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
 import {isDM, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
 import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
 import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/actor';
@@ -19,14 +18,6 @@ import {getPreviewedAction, isLastMessageMissing} from './previewedAction';
 
 type Actor = Maybe<Partial<PersonalDetails>>;
 
-const {MODERATION} = CONST;
-
-const HIDING_DECISIONS: readonly unknown[] = [
-    MODERATION.MODERATOR_DECISION_PENDING_HIDE,
-    MODERATION.MODERATOR_DECISION_HIDDEN,
-    MODERATION.MODERATOR_DECISION_PENDING_REMOVE,
-];
-
 const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
 
 type LastMessageOf = {report: Maybe<Report>; isReportArchived?: boolean};
@@ -41,7 +32,7 @@ function describeLastMessage({report, isReportArchived}: LastMessageOf): string 
     if (!report || !action || isLastMessageMissing(report, action)) {
         return report?.lastMessageText === CONST.ATTACHMENT_MESSAGE_TEXT ? getAttachmentText() : formatReportLastMessageText(report?.lastMessageText);
     }
-    if (HIDING_DECISIONS.includes(getReportActionMessage(action)?.moderationDecision?.decision)) {
+    if (isHiddenByModerator(action)) {
         return translateLocal('parentReportAction.hiddenMessage');
     }
     if (isReportActionAttachment(action)) {

@@ -70,15 +70,13 @@ const SETTINGS: Readonly<Record<DuplicationPart, ReadonlyArray<keyof Policy>>> =
     invoices: ['areInvoicesEnabled', 'invoice'],
 };
 
-const MARKS = new Set(['errorFields', 'errors', 'pendingAction', 'pendingFields']);
-
 /** The value as it will be, without what waits to be deleted. */
 export function withoutMarks<Value>(value: Value): Value {
     if (!isRecord(value)) {
         return value;
     }
     const isStaying = (inner: unknown) => !isRecord(inner) || inner.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
-    const entries = Object.entries(value).filter(([field, inner]) => !MARKS.has(field) && isStaying(inner));
+    const entries = Object.entries(value).filter(([field, inner]) => !CONST.OFFLINE_MARKS.includes(field) && isStaying(inner));
     return Object.fromEntries(entries.map(([field, inner]) => [field, withoutMarks(inner)])) as Value;
 }
 

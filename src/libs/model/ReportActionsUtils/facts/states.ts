@@ -114,9 +114,14 @@ export function isCardActive(card: Maybe<Pick<Card, 'state'>>): boolean {
     return CONST.LEDGERRA_CARD.ACTIVE_STATES.some((state) => state === card?.state);
 }
 
-/** Hidden until the reader asks for it. A message that nobody has flagged counts as approved. */
-export function hasBeenFlagged(action: ReportAction): boolean {
+/** Whether a moderator hides the message, or removes it. One that nobody has flagged counts as approved. */
+export function isHiddenByModerator(action: Maybe<ReportAction>): boolean {
     const {MODERATOR_DECISION_APPROVED, MODERATOR_DECISION_PENDING} = CONST.MODERATION;
     const decision = getReportActionMessage(action)?.moderationDecision?.decision ?? MODERATOR_DECISION_APPROVED;
-    return decision !== MODERATOR_DECISION_APPROVED && decision !== MODERATOR_DECISION_PENDING && !isPendingRemove(action);
+    return decision !== MODERATOR_DECISION_APPROVED && decision !== MODERATOR_DECISION_PENDING;
+}
+
+/** Hidden until the reader asks for it. */
+export function hasBeenFlagged(action: ReportAction): boolean {
+    return isHiddenByModerator(action) && !isPendingRemove(action);
 }

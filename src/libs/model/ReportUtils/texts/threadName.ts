@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {getForReportAction} from '@/libs/model/ModifiedExpenseMessage/texts/modifiedExpense';
 import {shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
-import {getMovedReportID, getReportActionMessage} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {getMovedReportID} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {
     isCardIssuedAction,
     isModifiedExpenseAction,
@@ -9,7 +9,7 @@ import {
     isTransactionThread,
     isVetusReportAction,
 } from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {isMessageDeleted, isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isHiddenByModerator, isMessageDeleted, isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils/relations/plainText';
 import {getCardIssuedMessage} from '@/libs/model/ReportActionsUtils/texts/cards';
 import {getRenamedAction} from '@/libs/model/ReportActionsUtils/texts/rooms';
@@ -24,14 +24,7 @@ import {formatReportLastMessageText} from './lastMessageText';
 import type {NameSources} from './nameOfKind';
 import {addSuffixIfArchived} from './nameOfKind';
 
-const {MODERATION} = CONST;
 const {TYPE} = CONST.REPORT.ACTIONS;
-
-const HIDING_DECISIONS: readonly unknown[] = [
-    MODERATION.MODERATOR_DECISION_PENDING_HIDE,
-    MODERATION.MODERATOR_DECISION_HIDDEN,
-    MODERATION.MODERATOR_DECISION_PENDING_REMOVE,
-];
 
 /** Threads of these are named by rules of their own. */
 const NOT_NAMED_AS_EVENTS: readonly unknown[] = [TYPE.MODIFIED_EXPENSE, TYPE.RENAMED, TYPE.RESOLVED_DUPLICATES, TYPE.TRIP_PREVIEW];
@@ -63,7 +56,7 @@ function getNameFromText(action: ReportAction, report: Report, sources: NameSour
     if (text && isReportActionAttachment(action)) {
         return `[${translateLocal('common.attachment')}]`;
     }
-    if (HIDING_DECISIONS.includes(getReportActionMessage(action)?.moderationDecision?.decision)) {
+    if (isHiddenByModerator(action)) {
         return translateLocal('parentReportAction.hiddenMessage');
     }
     if (isAdminRoom(report) || isUserCreatedPolicyRoom(report)) {
