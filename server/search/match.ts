@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
 import {isAmountFilterKey, isDateFilterKey, isPeopleFilterKey, isReportFieldKey} from '@/libs/model/SearchQueryUtils/facts/keys';
 import {normalizeLogin} from '../accounts/logins';
 import type {Call} from '../commands/command';
@@ -23,10 +24,8 @@ const ID_LIST_KEYS: readonly string[] = [FILTER.REPORT_ID, FILTER.WITHDRAWAL_ID]
 /** A day, or all of a month or a year. */
 const PERIOD = /^\d{4}(-\d\d){0,2}$/;
 
-/** Without case and accents, and with one kind of blank. In capitals, as "ß" is "SS" there. */
-function fold(text: string): string {
-    return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/\s+/g, ' ').toUpperCase();
-}
+/** Texts are compared as in all searches of the app, with one kind of blank. */
+const fold = (text: string) => StringUtils.normalize(text).replace(/\s+/g, ' ');
 
 function isInOrder<Kind extends string | number>(operator: Comparison['operator'], value: Kind, wanted: Kind): boolean {
     switch (operator) {

@@ -5,8 +5,18 @@ const NOT_READ_ALOUD = /[^\p{L}\p{M}\p{N}]/gu;
 const PATTERN_SIGNS = /[.*+?^${}()|[\]\\]/g;
 const LINE_BREAK = /\r\n|\r|\n/g;
 
+/** Letters with a stroke, which Unicode doesn't take for letters with an accent. */
+const STROKES: Readonly<Record<string, string>> = {ł: 'l', Ł: 'L', ø: 'o', Ø: 'O', đ: 'd', Đ: 'D', ı: 'i'};
+/** What one types for a sign that isn't on every keyboard. */
+const SPELLINGS: Readonly<Record<string, string>> = {ß: 'ss', æ: 'ae', œ: 'oe', '‘': "'", '’': "'", '‐': '-', '–': '-'};
+
 /** "Curaçao" becomes "Curacao". */
-const normalizeAccents = (text: string): string => text.normalize('NFD').replace(ACCENTS, '').normalize('NFC');
+const normalizeAccents = (text: string): string =>
+    text
+        .normalize('NFD')
+        .replace(ACCENTS, '')
+        .normalize('NFC')
+        .replace(/[łŁøØđĐı]/g, (letter) => STROKES[letter] ?? letter);
 
 export const StringUtils = {
     normalizeAccents,
@@ -17,8 +27,11 @@ export const StringUtils = {
     /** Pasted texts often bring some along. */
     removeInvisibleCharacters: (text: string): string => text.replace(INVISIBLE, '').trim(),
 
-    /** What is compared when one text is searched for in another: without accents and capitals. */
-    normalize: (text: string): string => normalizeAccents(text).toLowerCase(),
+    /** What is compared when one text is searched for in another: without accents, capitals and the wide letters of Japanese keyboards. */
+    normalize: (text: string): string =>
+        normalizeAccents(text.normalize('NFKC'))
+            .toLowerCase()
+            .replace(/[ßæœ‘’‐–]/g, (sign) => SPELLINGS[sign] ?? sign),
 
     isEmptyString: (text: string): boolean => text.length === 0,
 

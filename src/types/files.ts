@@ -33,6 +33,8 @@ export type Download = {
 export type ImportedSpreadsheet = {
     /** Column by column, the topmost cell first. */
     data: string[][];
+    /** Where each row stands in the file, if empty ones lie between them. */
+    rowNumbers?: number[];
     /** By column, the field that it fills. Empty when it fills none. */
     columns: Record<number, string>;
     containsHeader: boolean;
@@ -46,10 +48,10 @@ export type ImportedSpreadsheet = {
     /** Each tag's GL code stands in the next column. */
     isGLAdjacent?: boolean;
     shouldFinalModalBeOpened?: boolean;
-    /** Translation keys of the message at the end. */
     /** Of the sheet, and of the one whose import has ended. The answer to an earlier import may come late. */
     importID?: string;
     finishedImportID?: string;
+    /** Translation keys of the message at the end. */
     importFinalModal?: {
         titleKey: string;
         promptKey: string;

@@ -4,6 +4,8 @@ import {buildOfficeWorkbook, CATEGORY_CELLS} from '../spreadsheets/files';
 
 test.each<[what: string, content: Uint8Array<ArrayBuffer>, oldEncoding: OldEncoding, rows: string[][]]>([
     ['a workbook', new Uint8Array(buildOfficeWorkbook(CATEGORY_CELLS)), 'windows-1252', CATEGORY_CELLS],
+    ['a text of an old Mac', Uint8Array.from([0x4b, 0x8a, 0x73, 0x65, 0x2c, 0x31, 0x0a]), 'macintosh', [['Käse', '1']]],
+    ['a western text', Uint8Array.from([0x4b, 0xe4, 0x73, 0x65, 0x2c, 0x31, 0x0a]), 'windows-1252', [['Käse', '1']]],
     ['a Japanese text', Uint8Array.from([0x93, 0xfa, 0x96, 0x7b, 0x2c, 0x31, 0x0a]), 'shift_jis', [['日本', '1']]],
 ])('reads %s on a phone', async (_what, content, oldEncoding, rows) => {
     jest.spyOn(File.prototype, 'bytes').mockResolvedValue(content);

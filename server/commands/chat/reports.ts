@@ -1,5 +1,6 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {StringUtils} from '@/common/StringUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import type {Report} from '@/types';
@@ -211,19 +212,20 @@ export const reportCommands = [
         name: READ_COMMANDS.SEARCH_FOR_REPORTS,
         parameters: {searchInput: optional(text)},
         run: (call, {searchInput = ''}) => {
-            const wanted = searchInput.toLowerCase();
+            const words = StringUtils.normalize(searchInput).split(/\s+/);
+            const isWanted = (name: string) => words.every((word) => StringUtils.normalize(name).includes(word));
             const acquaintances = call.store
                 .listDetails(call.store.listAcquaintances(call.accountID))
-                .filter(({login = '', displayName = ''}) => `${login}\n${displayName}`.toLowerCase().includes(wanted));
+                .filter(({login = '', displayName = ''}) => isWanted(`${login}\n${displayName}`));
             // Strangers are found by their whole login only.
-            const stranger = isLogin(wanted) ? call.accounts.findByLogin(wanted) : undefined;
+            const typedLogin = searchInput.toLowerCase();
+            const stranger = isLogin(typedLogin) ? call.accounts.findByLogin(typedLogin) : undefined;
             const found = [...acquaintances.map(({accountID}) => accountID), ...(stranger ? [stranger.accountID] : [])].slice(0, MOST_SEARCH_RESULTS);
             const reports = call.store
                 .listReportsFor(call.accountID)
                 .filter(
                     (report) =>
-                        report.reportName?.toLowerCase().includes(wanted) ||
-                        Object.keys(report.participants ?? {}).some((accountID) => found.includes(Number(accountID))),
+                        isWanted(report.reportName ?? '') || Object.keys(report.participants ?? {}).some((accountID) => found.includes(Number(accountID))),
                 )
                 .slice(0, MOST_SEARCH_RESULTS);
             return {

@@ -16,6 +16,8 @@ export type SearchState = {
     selectedTransactionIDs: readonly string[];
     shouldTurnOffSelectionMode: boolean;
     shouldResetSearchQuery: boolean;
+    /** The open list may show what has gone meanwhile. */
+    shouldRecheckResults: boolean;
     lastSearchType?: SearchDataType;
     /** Also the rows that are not loaded. */
     areAllMatchingItemsSelected: boolean;
@@ -30,6 +32,7 @@ const INITIAL_STATE: SearchState = {
     selectedTransactionIDs: [],
     shouldTurnOffSelectionMode: false,
     shouldResetSearchQuery: false,
+    shouldRecheckResults: false,
     areAllMatchingItemsSelected: false,
     showSelectAllMatchingItems: false,
     shouldShowFiltersBarLoading: false,
@@ -63,6 +66,7 @@ export function createSearchStore() {
         selectAllMatchingItems: (areAllMatchingItemsSelected: boolean) => update({areAllMatchingItemsSelected}),
         shouldShowSelectAllMatchingItems: (showSelectAllMatchingItems: boolean) => update({showSelectAllMatchingItems}),
         setShouldShowFiltersBarLoading: (shouldShowFiltersBarLoading: boolean) => update({shouldShowFiltersBarLoading}),
+        setShouldRecheckResults: (shouldRecheckResults: boolean) => update({shouldRecheckResults}),
         setShouldResetSearchQuery: (shouldResetSearchQuery: boolean) => update({shouldResetSearchQuery}),
 
         /** A list of IDs is a report's selection. A map is the search's, and comes with the rows that it was made from. */

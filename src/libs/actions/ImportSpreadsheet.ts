@@ -26,6 +26,7 @@ async function toColumns(rows: ReadonlyArray<readonly string[]>): Promise<string
 type Table = {
     /** Each a list of cells. */
     rows: ReadonlyArray<readonly string[]>;
+    rowNumbers?: number[];
     encoding?: string;
 };
 
@@ -33,7 +34,7 @@ type Table = {
  * Keeps a sheet that was just read, in place of the one before and of all that belonged to that. Fails when it has no text.
  */
 export async function setSpreadsheetData(
-    {rows, encoding}: Table,
+    {rows, rowNumbers, encoding}: Table,
     fileURI: string,
     fileType: string | undefined,
     fileName: string | undefined,
@@ -44,6 +45,7 @@ export async function setSpreadsheetData(
     const record = {
         importID: rand64(),
         data,
+        rowNumbers,
         columns: {...roles},
         containsHeader: roles.some(Boolean),
         fileURI,
@@ -56,11 +58,11 @@ export async function setSpreadsheetData(
 }
 
 /** The same file, read in another encoding. What has been said about its columns stays. */
-export async function replaceSpreadsheetCells({rows, encoding}: Table): Promise<void> {
+export async function replaceSpreadsheetCells({rows, rowNumbers, encoding}: Table): Promise<void> {
     const data = await toColumns(rows);
     const known = Korund.get(IMPORTED_SPREADSHEET)?.columns ?? {};
     const columns = {...data.map(([title], column) => known[column] || findLocalColumnName(title))};
-    await isSaved(Korund.merge(IMPORTED_SPREADSHEET, {data, columns, encoding}));
+    await isSaved(Korund.merge(IMPORTED_SPREADSHEET, {data, rowNumbers, columns, encoding}));
 }
 
 /** @param role empty for a column that is left out */

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 
-/** What programs wrote before all of them knew every letter: in the west, in central Europe, in Japan and in China. */
-export const OLD_ENCODINGS = ['windows-1252', 'windows-1250', 'shift_jis', 'gb18030'] as const;
+/** What programs wrote before all of them knew every letter: in the west, in central Europe, in Japan, in China and on a Mac. */
+export const OLD_ENCODINGS = ['windows-1252', 'windows-1250', 'shift_jis', 'gb18030', 'macintosh'] as const;
 
 export type OldEncoding = (typeof OLD_ENCODINGS)[number];
 

@@ -17,7 +17,7 @@ function readInWorker(order: ReadingOrder): Promise<Table> {
             if ('problem' in data) {
                 reject(new SpreadsheetError(data.problem));
             } else if (data.rows.length === 0) {
-                resolve({rows, encoding: data.encoding});
+                resolve({...data, rows});
             } else {
                 rows.push(...data.rows);
             }

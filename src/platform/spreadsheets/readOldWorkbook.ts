@@ -1,5 +1,6 @@
 import {type CellObject, read} from '@e965/xlsx';
 import {Str} from '@/common/Str';
+import type {NumberedRow} from './NumberedRow';
 import {MOST_COLUMNS, MOST_ROWS} from './SpreadsheetError';
 import {showNumber} from './showNumber';
 
@@ -26,7 +27,7 @@ function getText(isPage: boolean, isFrom1904: boolean, {t: type, v: value, z: fo
 }
 
 /** The first sheet of a workbook of the 1990s, or of one that is a single page of HTML or XML: that comes as a text. */
-export function readOldWorkbook(content: Uint8Array | string): string[][] {
+export function readOldWorkbook(content: Uint8Array | string): NumberedRow[] {
     const isPage = typeof content === 'string';
     const workbook = read(content, {
         type: isPage ? 'string' : 'array',
@@ -44,5 +45,8 @@ export function readOldWorkbook(content: Uint8Array | string): string[][] {
     const isFrom1904 = !!workbook.Workbook?.WBProps?.date1904;
     // A damaged file can name a cell in row four billion, so only cells that are there are looked at.
     const rows: ReadonlyArray<ReadonlyArray<CellObject | undefined> | undefined> = sheet?.['!data'] ?? [];
-    return Object.values(rows).map((row = []) => Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? getText(isPage, isFrom1904, cell) : '')));
+    return Object.entries(rows).map(([index, row = []]) => ({
+        number: Number(index) + 1,
+        cells: Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? getText(isPage, isFrom1904, cell) : '')),
+    }));
 }

@@ -12,7 +12,8 @@ import {
 import {readTable} from './readTable';
 import {MOST_ROWS} from './SpreadsheetError';
 
-const read = async (bytes: Uint8Array) => (await readTable(bytes, {oldEncoding: 'windows-1252', pause: async () => {}})).rows;
+const OPTIONS = {oldEncoding: 'windows-1252', pause: async () => {}} as const;
+const read = async (bytes: Uint8Array) => (await readTable(bytes, OPTIONS)).rows;
 const encode = (text: string) => new TextEncoder().encode(text);
 
 /** As another library writes the same sheet. */
@@ -22,6 +23,12 @@ function buildByLibrary(bookType: 'biff8' | 'html' | 'xlml' | 'xlsx'): Uint8Arra
         ...Object.fromEntries(CATEGORY_CELLS.flatMap((row, r) => row.map((v, c) => ['ABC'.charAt(c) + (r + 1), {t: 's' as const, v}]))),
     };
     return new Uint8Array(write({SheetNames: ['S'], Sheets: {S: sheet}}, {bookType, type: 'array', compression: true}));
+}
+
+/** The second of its two rows is the fourth of the sheet. */
+function buildGaps(bookType: 'biff8' | 'xlml' | 'xlsx'): Uint8Array {
+    const cells = Object.entries({A1: 'Category', B1: 'Code', A4: 'Two\nlines', B4: '7'}).map(([place, v]) => [place, {t: 's', v}]);
+    return new Uint8Array(write({SheetNames: ['S'], Sheets: {S: {'!ref': 'A1:B4', ...Object.fromEntries(cells)}}}, {bookType, type: 'array'}));
 }
 
 test.each([
@@ -99,6 +106,21 @@ test('a formula without a result is told from an empty cell, also where a script
     ];
     expect(await read(buildRawWorkbook([cells]))).toEqual([['=A1*2', '0', '', '1']]);
     expect(await read(buildRawWorkbook([cells], '<x:calcPr fullCalcOnLoad="1"/>'))).toEqual([['=A1*2', '=A1*2', '', '1']]);
+});
+
+test.each([
+    ['a text', encode('sep=;\r\nCategory;Code\n\r\n;;\r\n"Two\nlines";7\r\n')],
+    ['a workbook', buildGaps('xlsx')],
+    ['an old one', buildGaps('biff8')],
+    ['a page of XML', buildGaps('xlml')],
+])('rows of %s keep the numbers that people see', async (_, bytes) => {
+    expect(await readTable(bytes, OPTIONS)).toMatchObject({
+        rows: [
+            ['Category', 'Code'],
+            ['Two\nlines', '7'],
+        ],
+        rowNumbers: [1, 4],
+    });
 });
 
 test('finds the separator of a file with two lines', async () => {

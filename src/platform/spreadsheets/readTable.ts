@@ -1,5 +1,6 @@
 import {decodeText} from './decodeText';
 import type {OldEncoding} from './encodings';
+import type {NumberedRow} from './NumberedRow';
 import {readOldWorkbook} from './readOldWorkbook';
 import {readTextTable} from './readTextTable';
 import {readWorkbook} from './readWorkbook';
@@ -14,6 +15,8 @@ export type ReadingOptions = {
 
 export type Table = {
     rows: string[][];
+    /** Where each row stands in the file, if empty ones lie between them. */
+    rowNumbers?: number[];
     /** Of a text. Workbooks have none. */
     encoding?: string;
 };
@@ -30,7 +33,7 @@ const MARKUP = /^\s*<(\?xml|!doctype|html|head|table|meta|workbook)\b/i;
 const startsWith = (bytes: Uint8Array, start: readonly number[]) => start.every((byte, index) => bytes[index] === byte);
 
 /** Goes by the content: programs give their files names of other kinds. */
-async function readAnyTable(bytes: Uint8Array, {oldEncoding, pause}: ReadingOptions): Promise<Table> {
+async function readAnyTable(bytes: Uint8Array, {oldEncoding, pause}: ReadingOptions): Promise<{rows: NumberedRow[]; encoding?: string}> {
     if (startsWith(bytes, ZIP)) {
         return {rows: await readWorkbook(bytes, pause)};
     }
@@ -51,14 +54,19 @@ export async function readTable(bytes: Uint8Array, options: ReadingOptions): Pro
     }
     try {
         const {rows: allRows, encoding} = await readAnyTable(bytes, options);
-        const rows = allRows.filter((row) => row.some(Boolean));
+        const rows = allRows.filter(({cells}) => cells.some(Boolean));
         if (rows.length === 0) {
             throw new SpreadsheetError('empty');
         }
         if (rows.length > MOST_ROWS + 1) {
             throw new SpreadsheetError('tooManyRows');
         }
-        return {rows: rows.map((row) => (row.length > MOST_COLUMNS ? row.slice(0, MOST_COLUMNS) : row)), encoding};
+        const isUnbroken = rows.at(-1)?.number === rows.length;
+        return {
+            rows: rows.map(({cells}) => (cells.length > MOST_COLUMNS ? cells.slice(0, MOST_COLUMNS) : cells)),
+            rowNumbers: isUnbroken ? undefined : rows.map(({number}) => number),
+            encoding,
+        };
     } catch (error) {
         throw error instanceof SpreadsheetError ? error : new SpreadsheetError('unreadable', {cause: error});
     }

@@ -1,4 +1,6 @@
 import Papa, {type ParseResult, type Parser} from 'papaparse';
+import type {NumberedRow} from './NumberedRow';
+import {SpreadsheetError} from './SpreadsheetError';
 
 /** How much is read in one go. */
 const PIECE = 100_000;
@@ -12,20 +14,30 @@ const SEPARATORS = ['\t', ';', ',', '|'];
 /** Some programs keep the zeros of a code so: ="0070" */
 const QUOTED_FORMULA = /^="([^"]*)"$/;
 
+/** Empty lines would count as rows without a separator. */
+const guessSeparator = (text: string) => Papa.parse(text.slice(0, PIECE), {delimitersToGuess: SEPARATORS, skipEmptyLines: true, preview: 1}).meta.delimiter;
+
 /** @param pause lets others in between two pieces */
-export function readTextTable(text: string, pause: () => Promise<void>): Promise<string[][]> {
-    const [line = '', delimiter = ''] = SEPARATOR_LINE.exec(text.slice(0, 20)) ?? [];
-    const rows: string[][] = [];
+export function readTextTable(text: string, pause: () => Promise<void>): Promise<NumberedRow[]> {
+    const [line = '', separator] = SEPARATOR_LINE.exec(text.slice(0, 20)) ?? [];
+    // Scripts that add to a file end its lines in two ways
+    const table = text
+        .slice(line.length)
+        .replace(/^\uFEFF/, '')
+        .replace(/\r\n?/g, '\n');
+    const rows: NumberedRow[] = [];
     return new Promise((resolve, reject) => {
-        Papa.parse<string[]>(text.slice(line.length).replace(/^\uFEFF/, ''), {
-            delimiter,
-            delimitersToGuess: SEPARATORS,
-            // The end of the last line would count as a row without a separator
-            skipEmptyLines: true,
+        Papa.parse<string[]>(table, {
+            delimiter: separator ?? guessSeparator(table),
+            newline: '\n',
             chunkSize: PIECE,
-            chunk: ({data}: ParseResult<string[]>, parser: Parser) => {
+            chunk: ({data, errors}: ParseResult<string[]>, parser: Parser) => {
+                if (errors.some(({code}) => code === 'MissingQuotes')) {
+                    // All that follows an open quotation mark would be one cell
+                    reject(new SpreadsheetError('unreadable'));
+                }
                 for (const row of data) {
-                    rows.push(row.map((cell) => cell.replace(QUOTED_FORMULA, '$1')));
+                    rows.push({number: rows.length + 1, cells: row.map((cell) => cell.replace(QUOTED_FORMULA, '$1'))});
                 }
                 parser.pause();
                 void pause().then(() => parser.resume());

@@ -1,4 +1,5 @@
 import {SSF} from '@e965/xlsx';
+import type {NumberedRow} from './NumberedRow';
 import {MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
 import {showNumber} from './showNumber';
 import {listEntries, unpackEntry, type ZipEntry} from './unzip';
@@ -87,7 +88,13 @@ async function readWhole(bytes: Uint8Array, entry: ZipEntry | undefined, pause: 
 }
 
 /** Goes through the elements of a large file while it is unpacked, so that the whole never lies in memory. */
-async function readElements(bytes: Uint8Array, entry: ZipEntry, name: string, onElement: (body: string, prefix: string) => void, pause: Pause): Promise<void> {
+async function readElements(
+    bytes: Uint8Array,
+    entry: ZipEntry,
+    name: string,
+    onElement: (body: string, prefix: string, attributes: string) => void,
+    pause: Pause,
+): Promise<void> {
     const decode = createDecoder();
     let prefix: string | undefined;
     let xml = '';
@@ -102,7 +109,7 @@ async function readElements(bytes: Uint8Array, entry: ZipEntry, name: string, on
         const end = xml.lastIndexOf(closing);
         if (end >= 0) {
             const ready = end + closing.length;
-            eachElement(xml.slice(0, ready), `${prefix}${name}`, (body) => onElement(body, prefix ?? ''));
+            eachElement(xml.slice(0, ready), `${prefix}${name}`, (body, attributes) => onElement(body, prefix ?? '', attributes));
             xml = xml.slice(ready);
         }
         isOver = xml.includes(`</${prefix}sheetData>`);
@@ -227,7 +234,7 @@ function readFormats(styles: string): string[] {
  * The first sheet of a workbook, without its empty rows. Written for this app because it lets others in between: the common readers hold a
  * phone up for seconds.
  */
-export async function readWorkbook(bytes: Uint8Array, pause: Pause): Promise<string[][]> {
+export async function readWorkbook(bytes: Uint8Array, pause: Pause): Promise<NumberedRow[]> {
     const {sheet, texts: listOfTexts, styles, ...counting} = await findSheet(bytes, listEntries(bytes), pause);
     if (!sheet) {
         throw new SpreadsheetError('unreadable');
@@ -237,10 +244,12 @@ export async function readWorkbook(bytes: Uint8Array, pause: Pause): Promise<str
         await readElements(bytes, listOfTexts, 'si', (body, prefix) => texts.push(joinTexts(body, prefix)), pause);
     }
     const book: Book = {texts, formats: readFormats(await readWhole(bytes, styles, pause)), ...counting};
-    const rows: string[][] = [];
-    const takeRow = (body: string, prefix: string) => {
-        const row = readRow(body, prefix, book);
-        if (row.some(Boolean) && rows.push(row) > MOST_ROWS + 1) {
+    const rows: NumberedRow[] = [];
+    let number = 0;
+    const takeRow = (body: string, prefix: string, attributes: string) => {
+        number = Number(getAttribute(attributes, 'r')) || number + 1;
+        const cells = readRow(body, prefix, book);
+        if (cells.some(Boolean) && rows.push({number, cells}) > MOST_ROWS + 1) {
             throw new SpreadsheetError('tooManyRows');
         }
     };

@@ -137,6 +137,18 @@ test('a step that is taken at last leaves no error of its refusal', async () => 
     expect(await submitReport()).toEqual([false, false, false]);
 });
 
+test('the row of an expense chat tells of the report that waits, and not of a newer draft', async () => {
+    const [priya, maya] = [await signIn('priya'), await signIn('maya')];
+    const {reportID} = world.findExpenseChat(priya);
+    expect([priya, maya].map((device) => getRow(device, reportID)?.alternateText)).toEqual([
+        expect.stringContaining('Draft'),
+        expect.stringContaining('Outstanding'),
+    ]);
+    const draft = await prepareReport(world, priya, 'open');
+    await prepareReport(world, priya, 'submitted');
+    expect(getRow(priya, draft.chatReportID ?? '')?.alternateText).toContain('Draft');
+});
+
 test('both read the same of a debt in their inboxes', async () => {
     const [priya, maya] = [await signIn('priya'), await signIn('maya')];
     const {reportID} = world.findChat(priya, maya);

@@ -1,5 +1,6 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund';
 import type {Locale} from '@/types';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {fillManyExpenses} from '../../../server/demo/manyExpenses';
@@ -135,6 +136,18 @@ test('whoever has scrolled past hundreds of rows also sees a new expense', async
     await list.settle();
     expect(list.readRows().length).toBeGreaterThan(500);
     expect(list.readRows().map(({keyForList}) => keyForList)).toContain(transactionID);
+});
+
+test('an expense that is gone when its reader exports leaves the open list', async () => {
+    const [tomas, elif] = [await world.signIn('tomas'), await world.signIn('elif@crew')];
+    const {expenses} = handIn(elif, FESTIVAL_ID, ['Kiosk']);
+    await world.settle();
+    const list = await tomas.actions.openList('type:expense kiosk');
+    expect(list.readRows()).toHaveLength(1);
+    // Nobody tells his device of it
+    world.server.services.store.set(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION, expenses[0]?.transactionID ?? ''), null);
+    await list.recheck();
+    expect(list.readRows()).toEqual([]);
 });
 
 test('without a connection a list that was found before a reload shows what its reader has changed since', async () => {

@@ -64,6 +64,11 @@ export const loadOpenList = () => {
             settle,
             readRows: () => read().rows,
             hasMore: () => read().hasMore,
+            /** As after an export. */
+            recheck: async () => {
+                store.actions.setShouldRecheckResults(true);
+                await settle();
+            },
             scrollOn: async () => {
                 await read().loadMore();
                 await settle();

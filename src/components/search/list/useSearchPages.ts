@@ -5,6 +5,7 @@ import {useArchivedReportsIdSet} from '@/hooks/chat/useArchivedReportsIdSet';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {useSearchActions, useSearchState} from '@/hooks/search/useSearchContext';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
@@ -156,6 +157,15 @@ export function useSearchPages({queryJSON, searchKey, shouldCalculateTotals, was
             recheckAfterReturn();
         }
     }, [isFocused]);
+
+    const {setShouldRecheckResults} = useSearchActions();
+    const shouldRecheck = useSearchState((state) => state.shouldRecheckResults);
+    useEffect(() => {
+        if (shouldRecheck) {
+            setShouldRecheckResults(false);
+            void recheck();
+        }
+    }, [shouldRecheck, setShouldRecheckResults, recheck]);
 
     return {
         rows,

@@ -24,10 +24,10 @@ export const spreadsheet: TranslationTable['spreadsheet'] = {
     downloadCSV: 'CSV herunterladen',
     dragAndDrop: '<muted-text>Lege hier eine Datei mit einer Zeile pro Eintrag ab oder wähle sie unten aus.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Lege hier eine Datei mit einer Spalte pro Ebene ab oder wähle sie unten aus. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">So sollte sie aussehen</a>.</muted-text>`,
-    emptyMappedField: ({fieldName}) => `Hoppla! Das Feld „${fieldName}“ ist in einigen Zeilen leer. Bitte fülle es aus und versuche es erneut.`,
+    emptyMappedField: ({fieldName, row}) => `Hoppla! Das Feld „${fieldName}“ ist in Zeile ${row} leer. Bitte fülle es aus und versuche es erneut.`,
     emptySheet: 'Das erste Blatt dieser Datei ist leer. Bitte wähle eine Datei, in der dort etwas steht.',
     encoding: 'Sehen Buchstaben falsch aus? Wähle, wo die Datei geschrieben wurde.',
-    encodings: {central: 'Mitteleuropa', chinese: 'China', japanese: 'Japan', western: 'Westeuropa, Amerika'},
+    encodings: {central: 'Mitteleuropa', chinese: 'China', japanese: 'Japan', mac: 'Ältere Mac-Programme', western: 'Westeuropa, Amerika'},
     fieldNotMapped: ({fieldName}) => `Hoppla! Ein Pflichtfeld („${fieldName}“) ist keiner Spalte zugeordnet. Bitte prüfe das und versuche es erneut.`,
     formula: ({row}) =>
         `In Zeile ${row} steht eine Formel ohne Ergebnis. Bitte öffne die Datei in einem Tabellenprogramm, speichere sie dort und wähle sie noch einmal.`,

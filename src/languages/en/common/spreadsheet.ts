@@ -23,10 +23,11 @@ export const spreadsheet = {
     downloadCSV: 'Download CSV',
     dragAndDrop: '<muted-text>Drop a file with one row for each entry here, or choose it below.</muted-text>',
     dragAndDropMultiLevelTag: html`<muted-text>Drop a file with one column for each level here, or choose it below. <a href="${MULTI_LEVEL_TAGS_ARTICLE_LINK}">See how it should look</a>.</muted-text>`,
-    emptyMappedField: ({fieldName}: {fieldName: string}) => `Oops! The field "${fieldName}" is empty in some rows. Please fill it in and try again.`,
+    emptyMappedField: ({fieldName, row}: {fieldName: string; row: number}) =>
+        `Oops! The field "${fieldName}" is empty in row ${row}. Please fill it in and try again.`,
     emptySheet: 'The first sheet of this file is empty. Please choose a file with some text on it.',
     encoding: 'Do some letters look wrong? Choose where the file was written.',
-    encodings: {central: 'Central Europe', chinese: 'China', japanese: 'Japan', western: 'Western Europe, Americas'},
+    encodings: {central: 'Central Europe', chinese: 'China', japanese: 'Japan', mac: 'Older Mac programs', western: 'Western Europe, Americas'},
     fieldNotMapped: ({fieldName}: {fieldName: string}) => `Oops! You haven't mapped a required field ("${fieldName}"). Please check it and try again.`,
     formula: ({row}: {row: number}) =>
         `Row ${row} has a formula without its result. Please open the file in a spreadsheet program, save it there, and choose it again.`,

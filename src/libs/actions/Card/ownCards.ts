@@ -2,7 +2,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund, mergeUpdate, setUpdate} from '@/korund';
+import {isSaved, Korund, mergeUpdate, setUpdate} from '@/korund';
 import {buildRequestUpdates} from '@/libs/actions/settings/buildRequestUpdates';
 import {write} from '@/libs/network/API';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
@@ -42,7 +42,8 @@ export async function revealVirtualCardDetails(cardID: number, validateCode: str
 
 /** Activates a card that has come by mail. Its PIN is kept in memory until its page has shown it. Shortly after, it can be asked for once more. */
 export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, cardID: number): Promise<void> {
-    Korund.update(changeHeldCards([cardID], {hasUnseenPIN: true}));
+    // Whoever closes the app before the answer finds the way to the PIN when they come back.
+    await isSaved(Korund.update(changeHeldCards([cardID], {hasUnseenPIN: true})));
     const {pin} = await askAtOnce(
         SIDE_EFFECT_REQUEST_COMMANDS.ACTIVATE_PHYSICAL_LEDGERRA_CARD,
         {cardLastFourDigits, cardID},

@@ -5,5 +5,6 @@ export * from './relations/movingPolicy';
 export * from './relations/place';
 export * from './relations/reportChoices';
 export * from './relations/taxOfAmount';
+export * from './texts/subrates';
 export * from './verdicts/checks';
 export * from './verdicts/form';

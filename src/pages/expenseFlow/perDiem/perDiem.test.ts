@@ -17,6 +17,7 @@ beforeAll(() => IntlStore.load('en'));
 test.each([
     ['2', 2],
     ['3x', 3],
+    ['３', 3],
     ['2.5', 'iou.error.invalidQuantity'],
     ['1,5 days', 'iou.error.invalidQuantity'],
     ['1½', 'iou.error.invalidQuantity'],

@@ -3,6 +3,7 @@ import type {PopoverMenuItem} from '@/components/kit/menus/PopoverMenu';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
+import {useSearchActions} from '@/hooks/search/useSearchContext';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -27,6 +28,7 @@ export function useBulkExport(queryJSON: SearchQueryJSON, selection: Selection):
     const {translate} = useLocalize();
     const {showConfirmModal} = useConfirmModal();
     const {online, tell, endSelection} = useBulkGuards();
+    const {setShouldRecheckResults} = useSearchActions();
     const {areAllMatchingItemsSelected: isAll, selectedReports, selectedTransactions} = selection;
     const templates = useComputed(() => {
         const [policyID, ...otherPolicyIDs] = new Set(Object.values(selectedTransactions).map((entry) => entry.policyID));
@@ -64,9 +66,11 @@ export function useBulkExport(queryJSON: SearchQueryJSON, selection: Selection):
         }
     };
 
+    /** What has gone since it was ticked isn't in the file, so it shouldn't stay in the list. */
     const download = () => {
         const onFailed = () => tell(translate('common.downloadFailedTitle'), translate('common.downloadFailedDescription'));
         exportSearchItemsToCSV({...describeSelection(), query: queryJSON.status}, onFailed, translate);
+        setShouldRecheckResults(true);
         endSelection();
     };
 

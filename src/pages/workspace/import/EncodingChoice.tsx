@@ -17,6 +17,7 @@ const NAMES: Readonly<Record<OldEncoding, PlainTranslationKey>> = {
     'windows-1250': 'spreadsheet.encodings.central',
     shift_jis: 'spreadsheet.encodings.japanese',
     gb18030: 'spreadsheet.encodings.chinese',
+    macintosh: 'spreadsheet.encodings.mac',
 };
 
 /** Older programs write texts that don't tell what their letters are. Whoever sees wrong ones here can say where the file comes from. */

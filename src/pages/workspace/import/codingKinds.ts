@@ -29,7 +29,7 @@ function readEntries(sheet: Sheet, getKnownCode: (name: string) => string | numb
 const findFault: ImportKind['findFault'] = (sheet, translate) => {
     const cells = sheet.getCells(ENABLED);
     const row = cells.findIndex((cell) => readTruth(cell) === undefined);
-    return row < 0 ? undefined : {message: translate('spreadsheet.noYesOrNo', {value: cells[row] ?? '', row: sheet.firstRowNumber + row}), columns: [ENABLED]};
+    return row < 0 ? undefined : {message: translate('spreadsheet.noYesOrNo', {value: cells[row] ?? '', row: sheet.getRowNumber(row)}), columns: [ENABLED]};
 };
 
 const getOwn = <Value>(entries: Readonly<Record<string, Value>> | undefined, name: string): Value | undefined =>

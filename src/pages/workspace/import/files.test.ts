@@ -7,6 +7,7 @@ import {IntlStore} from '@/languages/IntlStore';
 import {getColumnRoles, readSheet} from '@/libs/model/SpreadsheetUtils';
 import {translateLocal} from '@/libs/text/Localize';
 import {createFileAddress} from '@/platform/localFiles';
+import {getCurrencies} from '../../../../server/commands/currencies';
 import {toNumberCell, writeCSV} from '../../../../server/files/csv';
 import {findWords} from '../../../../server/words';
 import {ADA, BEN} from '../../../../tests/builders/people';
@@ -36,6 +37,7 @@ beforeAll(() => IntlStore.load('en'));
 
 beforeEach(() =>
     Korund.multiSet({
+        [KORUNDKEYS.CURRENCY_LIST]: getCurrencies(),
         [memberKey(KORUNDKEYS.COLLECTION.POLICY, ID)]: workspace,
         [memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, ID)]: {constructor: {name: 'constructor', enabled: true, 'GL Code': '77'}},
     }),
@@ -70,10 +72,11 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     ['a missing column', 'c.csv', 'Code,Enabled\n4000,true\n', CATEGORIES, /required field \("Name"\)/],
     ['a column twice', 'c.csv', 'Category,Name\na,b\n', CATEGORIES, /single field \("Name"\)/],
     ['a column twice, for tags', 'c.csv', 'Tag,Name\na,b\n', TAGS, /single field \("name"\)/],
-    ['a blank name', 'c.csv', 'Category,GL Code\n" ",1\n', CATEGORIES, /field "Name" is empty/],
+    ['a blank name beneath empty rows', 'c.csv', 'Category,GL Code\n\n,\n" ",1\n', CATEGORIES, /field "Name" is empty in row 4/],
+    ['an open quotation mark', 'c.csv', 'Category,GL Code\n"Rack,1\nPipe,2\n', CATEGORIES, /^We can't read this file/],
     ['no truth', 'c.csv', 'Category,Enabled\na,Ja\nb,perhaps\n', CATEGORIES, /^Row 3 has "perhaps" where/],
     ['an amount that may be two', 'd.csv', 'Destination;Amount;Currency\nParis;12.50;EUR\nRome;1,012;EUR\n', PER_DIEM, /^Row 3 has "1,012", which can/],
-    ['a thousand or three decimals', 'd.csv', 'Destination;Amount;Currency\nBudapest;15.000;HUF\n', PER_DIEM, /^Row 2 has "15.000", which can/],
+    ['a thousand or three decimals', 'd.csv', 'Destination;Amount;Currency\nPrague;1.200;CZK\n', PER_DIEM, /^Row 2 has "1.200", which can/],
     ['a cell too many', 'd.csv', 'Destination,Currency,Amount\nParis,EUR,28\nBerlin,EUR,28,50\n', PER_DIEM, /^Row 3 has more cells/],
     [
         'a formula that nobody has worked out',
@@ -90,6 +93,7 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     ['no login of an approver', 'm.csv', `Email,Submits To\n${BEN.login},Ada\n`, MEMBERS, /^Row 2 has "Ada"/],
     ['no number', 'd.csv', 'Destination,Amount,Currency\nParis,lots,EUR\n', PER_DIEM, /^Row 2 has "lots" for an amount/],
     ['no currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,Euro\n', PER_DIEM, /^Row 2 has "Euro" for a currency/],
+    ['an unknown currency', 'd.csv', 'Destination,Amount,Currency\nParis,1,XXQ\n', PER_DIEM, /^Row 2 has "XXQ" for a currency/],
     ['an unknown role', 'm.csv', `Email,Role\n${NEWCOMER},boss\n`, MEMBERS, /^Row 2 has "boss" for a role/],
     ['an auditor on the lower plan', 'm.csv', `Email,Role\n${NEWCOMER},auditor\n`, MEMBERS, /upgrade\/auditor/],
     ['a second approver there', 'm.csv', `Email,Approves To\n${BEN.login},${ADA.login}\n`, MEMBERS, /upgrade\/multi-approval-levels/],
@@ -191,6 +195,7 @@ test.each<[what: string, name: string, content: Uint8Array | string, amounts: nu
     ['points between thousands', 'd.csv', 'Destination;Amount;Currency\na;1.234,56;EUR\na;1.234;EUR\n', [123_456, 123_400]],
     ['commas between thousands', 'd.csv', 'Destination,Amount,Currency\na,"1,234.56",USD\na,"1,234",USD\n', [123_456, 123_400]],
     ['millions', 'd.csv', 'Destination;Amount;Currency\na;1.500.000;IDR\n', [150_000_000]],
+    ['yen, which have no decimals', 'd.csv', 'Destination ; Amount ; Currency\na ; 1,200 ; jpy \na ;15000;JPY\n', [120_000, 1_500_000]],
     ['Swiss thousands', 'd.csv', "Destination;Amount;Currency\na;1'234.50;CHF\n", [123_450]],
 ])('amounts of %s are those that were meant', async (_what, name, content, amounts) => {
     expect(await importFile(name, content, PER_DIEM)).toBeUndefined();

@@ -28,12 +28,14 @@ export function findSheetFault(
     for (const {role} of options) {
         const row = sheet.getCells(role).findIndex((cell) => cell.startsWith('='));
         if (row >= 0) {
-            return {message: translate('spreadsheet.formula', {row: sheet.firstRowNumber + row}), columns: [role]};
+            return {message: translate('spreadsheet.formula', {row: sheet.getRowNumber(row)}), columns: [role]};
         }
     }
-    const unfilled = options.find(({role, mustBeFilled}) => mustBeFilled && sheet.getCells(role).some((cell) => !cell.trim()));
-    if (unfilled) {
-        return {message: translate('spreadsheet.emptyMappedField', {fieldName: translate(unfilled.text)}), columns: [unfilled.role]};
+    for (const {role, text} of options.filter(({mustBeFilled}) => mustBeFilled)) {
+        const row = sheet.getCells(role).findIndex((cell) => !cell.trim());
+        if (row >= 0) {
+            return {message: translate('spreadsheet.emptyMappedField', {fieldName: translate(text), row: sheet.getRowNumber(row)}), columns: [role]};
+        }
     }
     return findFault?.(sheet, translate);
 }

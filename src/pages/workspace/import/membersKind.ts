@@ -88,12 +88,12 @@ export const MEMBERS: ImportKind = {
             const cells = sheet.getCells(column);
             const wrong = cells.findIndex((cell) => !!cell.trim() && !isLogin(toLogin(cell)));
             if (wrong >= 0) {
-                return {message: translate('spreadsheet.noLogin', {login: cells[wrong] ?? '', row: sheet.firstRowNumber + wrong}), columns: [column]};
+                return {message: translate('spreadsheet.noLogin', {login: cells[wrong] ?? '', row: sheet.getRowNumber(wrong)}), columns: [column]};
             }
         }
         const roles = sheet.getCells(ROLE);
         const row = roles.findIndex((role) => readRole(role) === undefined);
-        return row < 0 ? undefined : {message: translate('spreadsheet.noRole', {role: roles[row] ?? '', row: sheet.firstRowNumber + row}), columns: [ROLE]};
+        return row < 0 ? undefined : {message: translate('spreadsheet.noRole', {role: roles[row] ?? '', row: sheet.getRowNumber(row)}), columns: [ROLE]};
     },
     send: (sheet, policy) => {
         const {members, isRoleMissing} = readMembers(sheet, policy);

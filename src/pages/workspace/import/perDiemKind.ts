@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import {roundQuotient} from '@/common/exactMath';
 import {generateCustomUnitID, importPerDiemRates} from '@/libs/actions/Policy/rules';
 import {getPerDiemCustomUnit} from '@/libs/model/PolicyUtils';
-import {readAmounts} from '@/libs/model/SpreadsheetUtils';
+import {readAmounts, type Sheet} from '@/libs/model/SpreadsheetUtils';
+import {getCurrencyDecimals, isValidCurrencyCode} from '@/libs/text/CurrencyUtils';
 import {ROUTES} from '@/ROUTES';
 import type {CustomUnitRate} from '@/types';
 import type {ImportKind} from './types';
@@ -11,6 +12,16 @@ const {AMOUNT, CURRENCY, DESTINATION, SUBRATE} = CONST.CSV_IMPORT_COLUMNS;
 const OFFSET = CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
 
 const WITH_MARK = /^[-+\d., ]*[.,][\d., ]*$/;
+const ONLY_GROUPS = /^\s*[-+]?[1-9]\d{0,2}([.,]\d{3})+\s*$/;
+
+const readCurrencies = (sheet: Sheet) => sheet.getCells(CURRENCY).map((cell) => cell.trim().toUpperCase());
+
+/** In a currency without decimals a mark can only part the thousands. */
+function readSheetAmounts(sheet: Sheet): Array<string | undefined> {
+    const currencies = readCurrencies(sheet);
+    const isWhole = (row: number) => getCurrencyDecimals(currencies[row]) === 0;
+    return readAmounts(sheet.getCells(AMOUNT).map((cell, row) => (isWhole(row) && ONLY_GROUPS.test(cell) ? cell.replace(/[.,]/g, '') : cell)));
+}
 
 /**
  * A destination for each text in the first list, with a sub-rate for each of its rows. All lists have a text for each row of the sheet.
@@ -55,18 +66,17 @@ export const PER_DIEM: ImportKind = {
         {role: CURRENCY, text: 'common.currency', isRequired: true, mustBeFilled: true},
     ],
     findFault: (sheet, translate) => {
-        const amounts = sheet.getCells(AMOUNT);
-        const wrongAmount = readAmounts(amounts).indexOf(undefined);
+        const wrongAmount = readSheetAmounts(sheet).findIndex((amount) => !Number.isSafeInteger(Math.round(Number(amount) * OFFSET)));
         if (wrongAmount >= 0) {
-            const amount = amounts[wrongAmount] ?? '';
+            const amount = sheet.getCells(AMOUNT)[wrongAmount] ?? '';
             const key = WITH_MARK.test(amount) ? 'spreadsheet.unclearAmount' : 'spreadsheet.noAmount';
-            return {message: translate(key, {amount, row: sheet.firstRowNumber + wrongAmount}), columns: [AMOUNT]};
+            return {message: translate(key, {amount, row: sheet.getRowNumber(wrongAmount)}), columns: [AMOUNT]};
         }
-        const currencies = sheet.getCells(CURRENCY);
-        const wrongCurrency = currencies.findIndex((currency) => !/^[A-Z]{3}$/.test(currency));
+        const currencies = readCurrencies(sheet);
+        const wrongCurrency = currencies.findIndex((currency) => !isValidCurrencyCode(currency));
         if (wrongCurrency >= 0) {
-            const currency = currencies[wrongCurrency] ?? '';
-            return {message: translate('spreadsheet.noCurrency', {currency, row: sheet.firstRowNumber + wrongCurrency}), columns: [CURRENCY]};
+            const currency = sheet.getCells(CURRENCY)[wrongCurrency] ?? '';
+            return {message: translate('spreadsheet.noCurrency', {currency, row: sheet.getRowNumber(wrongCurrency)}), columns: [CURRENCY]};
         }
         // All amounts of a destination are in the currency of its first row
         const destinations = sheet.getCells(DESTINATION);
@@ -74,18 +84,13 @@ export const PER_DIEM: ImportKind = {
         const other = destinations.findIndex((destination, row) => first.get(destination) !== currencies[row]);
         if (other >= 0) {
             const [currency = '', destination = ''] = [currencies[other], destinations[other]];
-            return {message: translate('spreadsheet.severalCurrencies', {currency, destination, row: sheet.firstRowNumber + other}), columns: [CURRENCY]};
+            return {message: translate('spreadsheet.severalCurrencies', {currency, destination, row: sheet.getRowNumber(other)}), columns: [CURRENCY]};
         }
         return undefined;
     },
     send: (sheet, policy) => {
-        const [destinations = [], subRates = [], currencies = [], amounts = []] = [DESTINATION, SUBRATE, CURRENCY, AMOUNT].map(sheet.getCells);
-        const rates = generatePerDiemUnits(
-            destinations,
-            subRates,
-            currencies,
-            readAmounts(amounts).map((amount) => amount ?? ''),
-        );
+        const amounts = readSheetAmounts(sheet).map((amount) => amount ?? '');
+        const rates = generatePerDiemUnits(sheet.getCells(DESTINATION), sheet.getCells(SUBRATE), readCurrencies(sheet), amounts);
         importPerDiemRates(policy.id, getPerDiemCustomUnit(policy)?.customUnitID ?? '', rates, sheet.rowCount);
         return undefined;
     },

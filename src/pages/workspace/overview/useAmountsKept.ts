@@ -5,6 +5,7 @@ import {ModalActions} from '@/hooks/overlays/useModal';
 import type {Translate} from '@/languages';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
 import {getPolicy} from '@/libs/records/policies';
+import {joinByColon} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import type {Policy} from '@/types';
 import {describeKeptPrice, useRatesKept} from '../rates/useRatesKept';
@@ -21,7 +22,7 @@ function listLimits(policy: Policy, translate: Translate): string[] {
         [shouldShowAutoReimbursementLimitOption, 'expenseReportRules.autoPayApprovedReports', describePaymentLimit],
     ] as const;
     return policy.areRulesEnabled && isVorrantPolicy(policy)
-        ? limits.flatMap(([isSet, text, describe]) => (isSet ? [`${translate(`workspace.rules.${text}`)}: ${describe(policy, translate)}`] : []))
+        ? limits.flatMap(([isSet, text, describe]) => (isSet ? [joinByColon(translate(`workspace.rules.${text}`), describe(policy, translate))] : []))
         : [];
 }
 
@@ -40,7 +41,7 @@ export function useAmountsKept(): (policyID: string) => Promise<string | undefin
             return (await tellOfRates(policyID)) ? ROUTES.WORKSPACE_DISTANCE_RATES.getRoute(policyID) : undefined;
         }
         const price = describeKeptPrice(policy, translate);
-        const amounts = [...limits, ...(price ? [`${translate('workspace.common.distanceRates')}: ${price}`] : [])];
+        const amounts = [...limits, ...(price ? [joinByColon(translate('workspace.common.distanceRates'), price)] : [])];
         const {action} = await showConfirmModal({
             title: translate('workspace.rules.limitsKept.title'),
             prompt: `${translate('workspace.rules.limitsKept.prompt')}\n\n${amounts.join('\n')}`,

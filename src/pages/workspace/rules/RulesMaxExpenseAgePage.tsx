@@ -9,6 +9,9 @@ import {ValuePage} from '@/pages/frames/ValuePage';
 import {type WorkspacePageProps, withWorkspace} from '@/pages/guards';
 import {RulesMaxExpenseAgeFormInputIDs} from '@/types/form';
 
+/** Japanese keyboards have wide digits too. */
+const readDays = (text: string) => text.normalize('NFKC');
+
 /** Nobody keeps a receipt for longer than a century. */
 const MOST_DIGITS = 5;
 
@@ -27,8 +30,8 @@ function MaxExpenseAge({policy}: WorkspacePageProps) {
             label={translate('workspace.rules.individualExpenseRules.maxExpenseAgeDays')}
             value={maxExpenseAge === CONST.DISABLED_MAX_EXPENSE_VALUE ? '' : String(maxExpenseAge)}
             inputProps={{inputMode: CONST.INPUT_MODE.NUMERIC, maxLength: MOST_DIGITS}}
-            findError={(days) => (days && !isNumeric(days) ? translate('workspace.rules.individualExpenseRules.maxExpenseAgeError') : undefined)}
-            onSave={(days) => setPolicyMaxExpenseAge(id, days)}
+            findError={(days) => (days && !isNumeric(readDays(days)) ? translate('workspace.rules.individualExpenseRules.maxExpenseAgeError') : undefined)}
+            onSave={(days) => setPolicyMaxExpenseAge(id, readDays(days))}
         />
     );
 }

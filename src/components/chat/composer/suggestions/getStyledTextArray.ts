@@ -4,7 +4,9 @@ export type StyledText = {text: string; isColored: boolean};
 
 /** A text in runs, with the first place marked that matches what was typed. Capitals and accents don't count. */
 export function getStyledTextArray(text: string, prefix: string): StyledText[] {
-    const start = StringUtils.normalize(text).indexOf(StringUtils.normalize(prefix));
+    // Each letter stays one
+    const fold = (one: string) => StringUtils.normalizeAccents(one).toLowerCase();
+    const start = fold(text).indexOf(fold(prefix));
     if (start < 0 || !prefix) {
         return [{text, isColored: false}];
     }

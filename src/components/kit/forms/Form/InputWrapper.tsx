@@ -1,5 +1,7 @@
 import {type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect, useState} from 'react';
 import {AmountForm} from '@/components/kit/inputs/AmountForm';
+import {NumberWithSymbolForm} from '@/components/kit/inputs/NumberWithSymbolForm';
+import {PercentageForm} from '@/components/kit/inputs/PercentageForm';
 import {RoomNameInput} from '@/components/kit/inputs/RoomNameInput';
 import {TextInput} from '@/components/kit/inputs/TextInput';
 import {useMergedRefs} from '@/hooks/react/useMergedRefs';
@@ -26,7 +28,7 @@ function computeComponentSpecificRegistrationParams({
     autoGrowHeight = false,
     submitBehavior,
 }: KnownProps) {
-    const textFields: ReadonlySet<unknown> = new Set([TextInput, RoomNameInput, AmountForm]);
+    const textFields: ReadonlySet<unknown> = new Set([TextInput, RoomNameInput, AmountForm, PercentageForm, NumberWithSymbolForm]);
     if (!textFields.has(InputComponent)) {
         return {shouldSetTouchedOnBlurOnly: false, shouldSubmitForm, submitBehavior};
     }

@@ -75,7 +75,7 @@ test.each<[Locale, currency: string, typed: string, saved: string | undefined]>(
     }
 });
 
-test('a percentage above a hundred is refused as a whole', async () => {
+test('a percentage above a hundred is refused as a whole, and Enter saves one that is right', async () => {
     await startIn('en');
     await renderInApp(
         <FormProvider formID={KORUNDKEYS.FORMS.DISPLAY_NAME_FORM} onSubmit={onSubmit} submitButtonText="Save">
@@ -85,6 +85,10 @@ test('a percentage above a hundred is refused as a whole', async () => {
     type('150');
     save();
     expect([screen.getByRole('alert').textContent, getSaved()]).toEqual(['Please enter a valid amount.', REFUSED]);
+    fireEvent.change(screen.getByLabelText('Field'), {target: {value: ''}});
+    type('25');
+    fireEvent.keyDown(screen.getByLabelText('Field'), {key: 'Enter'});
+    expect(getSaved()).toBe('25');
 });
 
 // Days between 1950 and the end of 2026

@@ -101,7 +101,9 @@ export function CalendarPicker({value, minDate, maxDate, selectableDates, onSele
     }, [autoFocus]);
 
     const hearKey: ViewProps['onKeyDownCapture'] = (event) => {
-        if (onKey?.(event.nativeEvent.key)) {
+        const {key, ctrlKey, metaKey} = event.nativeEvent;
+        // Control and A would mark the whole page behind the calendar
+        if (ctrlKey || metaKey ? key === 'a' : onKey?.(key)) {
             event.preventDefault();
             event.stopPropagation();
         }

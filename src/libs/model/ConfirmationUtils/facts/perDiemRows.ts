@@ -27,11 +27,6 @@ export function findLostAllowance(policy: Maybe<Policy>, transaction: Maybe<Tran
     return place < 0 ? undefined : {row: 'subrates', place};
 }
 
-/** "Full day, Qty: 2" */
-export function getSubratesForDisplay(subrate: TransactionSubRate | undefined, quantityLabel: string): string {
-    return subrate ? `${subrate.name}, ${quantityLabel}: ${subrate.quantity}` : '';
-}
-
 /** The days that a trip touches. */
 export function countTripDays(transaction: Maybe<Transaction>): number {
     const {firstDay, tripDays, lastDay} = getTimeDifferenceIntervals(transaction);

@@ -13,7 +13,7 @@ type Terms = readonly string[];
 /** Stands before each key of a row. No term holds it, so none is found across two keys. */
 const KEY_START = '\n';
 
-const NAME_MARKS = /['\u2019-]/g;
+const NAME_MARKS = /['‘’‐‑-]/g;
 
 export function getCountryCode(): number {
     return Korund.getSetting(KORUNDKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE;
@@ -31,12 +31,13 @@ export function parseTypedNumber(text: string, countryCode = getCountryCode()): 
 
 /** What is typed, in the form in which it is compared with logins. */
 export function getSearchValueForPhoneOrEmail(searchText: string, countryCode?: number): string {
-    const text = searchText.trim();
+    // Japanese keyboards have wide letters too
+    const text = searchText.normalize('NFKC').trim();
     return parseTypedNumber(text, countryCode) ?? text.toLowerCase();
 }
 
 export function splitSearchValue(searchValue: string): string[] {
-    return searchValue ? searchValue.split(' ') : [];
+    return searchValue.split(/\s+/).filter(Boolean);
 }
 
 function joinKeys(keys: ReadonlyArray<Maybe<string>>): string {

@@ -5,7 +5,7 @@ import {getPersonalDetailsByIDs} from '@/libs/model/PersonalDetailsUtils/relatio
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
-import {formatList, translateLocal, writeInSentence} from '@/libs/text/Localize';
+import {formatList, joinByColon, translateLocal, writeInSentence} from '@/libs/text/Localize';
 import type {Maybe, ReportAction} from '@/types';
 import {getOriginalMessageOfType} from '../facts/accessors';
 import {
@@ -83,7 +83,7 @@ export function getPolicyChangeLogEmployeeLeftMessage(action: Action, shouldUseF
         return '';
     }
     const actor = getPersonalDetail(action.actorAccountID);
-    const nameOrEmail = shouldUseFirstName && actor?.firstName ? `${actor.firstName}:` : getPolicyChange(action).email || actor?.login;
+    const nameOrEmail = shouldUseFirstName && actor?.firstName ? joinByColon(actor.firstName, '').trim() : getPolicyChange(action).email || actor?.login;
     return translateLocal('report.actions.type.leftWorkspace', {nameOrEmail: formatPhoneNumber(nameOrEmail)});
 }
 

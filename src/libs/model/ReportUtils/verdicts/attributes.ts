@@ -17,21 +17,24 @@ import {hasNoticeTypeViolations, hasViolations, hasWarningTypeViolations} from '
 import {requiresAttentionFromCurrentUser} from './attention';
 import {getAllReportErrors, type ReportErrors} from './errors';
 
+/** The owner has to put something right before they hand the report in. */
+export function isDraftWithViolations(report: Maybe<Report>, violations?: ViolationSource): boolean {
+    if (!isMoneyRequestReport(report) || !isOpenReport(report)) {
+        return false;
+    }
+    const [accountID, email] = [getCurrentUserAccountID(), getCurrentUserEmail()];
+    return (
+        hasVisibleViolationsForUser(report, violations, email, accountID, getPolicy(report?.policyID)) &&
+        [hasViolations, hasWarningTypeViolations, hasNoticeTypeViolations].some((hasKind) => hasKind(report?.reportID, violations, accountID, email, true))
+    );
+}
+
 /** The user's own expense chat shows the red dot while a report that they have not submitted yet breaks a rule. */
 export function shouldDisplayViolationsRBRInLHN(report: Maybe<Report>, violations?: ViolationSource): boolean {
     if (!isPolicyExpenseChat(report) || !isReportOwner(report)) {
         return false;
     }
-    const accountID = getCurrentUserAccountID();
-    const email = getCurrentUserEmail();
-    const policy = getPolicy(report?.policyID);
-    return getReportsOfOwner(report?.policyID, accountID).some(
-        (own) =>
-            isMoneyRequestReport(own) &&
-            isOpenReport(own) &&
-            hasVisibleViolationsForUser(own, violations, email, accountID, policy) &&
-            [hasViolations, hasWarningTypeViolations, hasNoticeTypeViolations].some((hasKind) => hasKind(own.reportID, violations, accountID, email, true)),
-    );
+    return getReportsOfOwner(report?.policyID, getCurrentUserAccountID()).some((own) => isDraftWithViolations(own, violations));
 }
 
 /** Without the two collections, the stored records are meant. */

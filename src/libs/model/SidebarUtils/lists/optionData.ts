@@ -22,6 +22,7 @@ import {
 import {isOneOnOneChat} from '@/libs/model/ReportUtils/relations/chatKinds';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {getOtherParticipantAccountIDs, getReportNotificationPreference} from '@/libs/model/ReportUtils/relations/people';
+import {canIOUBePaid} from '@/libs/model/ReportUtils/rights/approveAndPay';
 import {canUserPerformWriteAction} from '@/libs/model/ReportUtils/rights/chats';
 import {shouldReportShowSubscript} from '@/libs/model/ReportUtils/rights/display';
 import {getDisplayNameForParticipant} from '@/libs/model/ReportUtils/texts/displayNames';
@@ -29,8 +30,10 @@ import {pictureReport} from '@/libs/model/ReportUtils/texts/icons';
 import {getPolicyName} from '@/libs/model/ReportUtils/texts/policyName';
 import {getReportSummary} from '@/libs/model/ReportUtils/texts/reportSummary';
 import {getChatRoomSubtitle, getReportSubtitlePrefix} from '@/libs/model/ReportUtils/texts/subtitles';
+import {isDraftWithViolations} from '@/libs/model/ReportUtils/verdicts/attributes';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
+import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReportAttributes} from '@/libs/records/reportAttributes';
 import {getReport} from '@/libs/records/reports';
@@ -55,7 +58,12 @@ function getPartner(report: Report): PersonalDetails | undefined {
 /** The report that an expense chat's row tells of: the newest, unless the row's dot is there for another one. */
 function findToldReport(chat: Report, newestID: string | undefined): Report | undefined {
     const status = getReportAttributes(chat.reportID)?.brickRoadStatus;
-    const isMeant = (reportID: string | undefined) => getReportAttributes(reportID)?.brickRoadStatus === status;
+    const isMeant = (reportID: string | undefined) => {
+        const report = getReport(reportID);
+        return status === CONST.BRICK_ROAD_INDICATOR_STATUS.INFO
+            ? report?.nextStep?.actorAccountID === getCurrentUserAccountID() || canIOUBePaid(report, chat, getPolicy(chat.policyID))
+            : getReportAttributes(reportID)?.brickRoadStatus === status || isDraftWithViolations(report);
+    };
     const meant =
         status && !isMeant(newestID)
             ? listActions(getAllReportActions(chat.reportID)).find(

@@ -2,7 +2,7 @@ import {StringUtils} from '@/common/StringUtils';
 
 // What people and their spreadsheet programs write for yes and no, in every language of the app. Without capitals and accents.
 const YES = ['true', '1', 'yes', 'ja', 'si', 'oui', 'sim', 'tak', 'はい', '是', 'wahr', 'vrai', 'verdadero', 'vero', 'waar', 'prawda', 'verdadeiro'];
-const NO = ['', 'false', '0', 'no', 'nein', 'nee', 'non', 'nao', 'nie', 'いいえ', '否', 'falsch', 'faux', 'falso', 'onwaar', 'fałsz'];
+const NO = ['', 'false', '0', 'no', 'nein', 'nee', 'non', 'nao', 'nie', 'いいえ', '否', 'falsch', 'faux', 'falso', 'onwaar', 'falsz'];
 
 /** Nothing for a text that says neither. An empty cell says no. */
 export function readTruth(cell: string): boolean | undefined {

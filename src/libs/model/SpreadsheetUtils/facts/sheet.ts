@@ -4,8 +4,8 @@ import type {ColumnRole} from './columns';
 /** The cells beneath the titles. */
 export type Sheet = {
     rowCount: number;
-    /** Where the first of these rows stands among all that have text. */
-    firstRowNumber: number;
+    /** How the person's own program counts one of these rows. */
+    getRowNumber: (row: number) => number;
     /** The first row of a text with more cells than there are titles: an amount with a decimal comma may have fallen in two. */
     longRowNumber?: number;
     has: (role: ColumnRole) => boolean;
@@ -27,17 +27,19 @@ function findLongRow({data, containsHeader, encoding}: Pick<ImportedSpreadsheet,
     }
     const untitled = data.slice(data.findLastIndex(([title]) => !!title) + 1);
     const rows = untitled.map((cells) => cells.findIndex(Boolean)).filter((row) => row >= 0);
-    return rows.length > 0 ? Math.min(...rows) + 1 : undefined;
+    return rows.length > 0 ? Math.min(...rows) : undefined;
 }
 
-export function readSheet(spreadsheet: Pick<ImportedSpreadsheet, 'data' | 'containsHeader' | 'encoding'>, roles: readonly string[]): Sheet {
+export function readSheet(spreadsheet: Pick<ImportedSpreadsheet, 'data' | 'rowNumbers' | 'containsHeader' | 'encoding'>, roles: readonly string[]): Sheet {
     const {data, containsHeader} = spreadsheet;
     const start = containsHeader ? 1 : 0;
+    const getNumber = (row: number) => spreadsheet.rowNumbers?.[row] ?? row + 1;
+    const longRow = findLongRow(spreadsheet);
     const rowCount = Math.max((data[0]?.length ?? 0) - start, 0);
     return {
         rowCount,
-        firstRowNumber: start + 1,
-        longRowNumber: findLongRow(spreadsheet),
+        getRowNumber: (row) => getNumber(start + row),
+        longRowNumber: longRow && getNumber(longRow),
         has: (role) => roles.includes(role),
         getCells: (role) => data[roles.indexOf(role)]?.slice(start) ?? Array<string>(rowCount).fill(''),
     };

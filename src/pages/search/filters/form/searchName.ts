@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {joinByColon} from '@/libs/text/Localize';
 import type {FilterKey} from './table';
 
 const {SYNTAX_FILTER_KEYS: FILTER, SYNTAX_ROOT_KEYS: ROOT} = CONST.SEARCH;
@@ -10,5 +11,5 @@ type FilterRow = {key: FilterKey; description: string; title: string};
 
 /** What a search is called until somebody renames it, such as "Expense, Priya Raman, Billable: Yes". */
 export function nameSearch(rows: readonly FilterRow[]): string {
-    return rows.flatMap(({key, description, title}) => (title ? (TELLING.has(key) ? title : `${description}: ${title}`) : [])).join(', ');
+    return rows.flatMap(({key, description, title}) => (title ? (TELLING.has(key) ? title : joinByColon(description, title)) : [])).join(', ');
 }

@@ -24,6 +24,7 @@ import {getAllPolicies} from '@/libs/records/policies';
 import {convertToFrontendAmountAsString} from '@/libs/text/CurrencyUtils';
 import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
+import {joinByColon} from '@/libs/text/Localize';
 import type {CardList, SearchDataType, SearchOperator} from '@/types';
 import type {SearchAdvancedFiltersForm} from '@/types/form';
 import {getChoices} from './choices';
@@ -135,7 +136,9 @@ function findOwnTitle(key: string, form: SearchAdvancedFiltersForm, translate: T
 function getReportFieldsTitle(form: SearchAdvancedFiltersForm, translate: Translate): string {
     const names = new Map<string, string>(listReportFields(() => 0).map(({name}) => [getReportFieldFilterKey(name), name]));
     const keys = [...new Set(listSetFields(form).filter(isReportFieldKey).map(getFilterKeyOfField))];
-    return join(keys.map((key) => `${names.get(key) ?? key.slice(CONST.SEARCH.REPORT_FIELD.DEFAULT_PREFIX.length)}: ${getFilterTitle(key, form, translate)}`));
+    return join(
+        keys.map((key) => joinByColon(names.get(key) ?? key.slice(CONST.SEARCH.REPORT_FIELD.DEFAULT_PREFIX.length), getFilterTitle(key, form, translate))),
+    );
 }
 
 /** Also tells what only a typed search can say, such as an exclusion. Empty for a filter that isn't set. */
