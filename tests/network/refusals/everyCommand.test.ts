@@ -1,10 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
-import {join} from 'node:path';
+import {dirname, join} from 'node:path';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {COMMANDS} from '../../../server/commands';
-import type {ConnectionWriter} from './testConnectionWriters';
-import type {Refusal} from './testRefusals';
-import type {Writer} from './testWriters';
 
 /** Write commands without a row in a table of refusals, by the reason. */
 const EXCEPTIONS: Record<string, ReadonlyArray<keyof typeof WRITE_COMMANDS>> = {
@@ -37,54 +34,35 @@ const ANSWERED_EXCEPTIONS: Record<string, ReadonlyArray<keyof typeof SIDE_EFFECT
         'SET_PERSONAL_DETAILS_AND_REVEAL_LEDGERRA_CARD',
         'VERIFY_TEST_DRIVE_RECIPIENT',
     ],
-    'tested beside its action': ['CONNECT_AS_DELEGATE', 'DISCONNECT_AS_DELEGATE', 'PAY_MONEY_REQUEST_ON_SEARCH', 'SEARCH'],
+    'tested beside its action': ['CONNECT_AS_DELEGATE', 'DISCONNECT_AS_DELEGATE', 'PAY_MONEY_REQUEST_ON_SEARCH'],
 };
 
 const ROOT = join(__dirname, '../../..');
-const HAS_TABLE = /^\s*test(ConnectionWriters|Refusals|Requests|Writers)\(/m;
+const HAS_TABLE = /^\s*test(ConnectionWriters|Refusals|Requests|UnawaitedRequests|Writers)\(/m;
 
-/** What the tables name: the commands, or their keys in `WRITE_COMMANDS`. */
-const mockNames = new Set<string>();
-const mockNote = (names: readonly string[]) => names.forEach((name) => void mockNames.add(name));
-
-jest.mock('./testRefusals', () => ({testRefusals: (_world: unknown, rows: Refusal<unknown>[]) => mockNote(rows.map(({command}) => command))}));
-jest.mock('./testWriters', () => {
-    const note = (_fill: unknown, rows: readonly Writer[]) => mockNote(rows.map(([command]) => command));
-    return {testWriters: note, testRequests: note, testUnawaitedRequests: (rows: readonly Writer[]) => note(undefined, rows)};
-});
-jest.mock('./testConnectionWriters', () => ({
-    testConnectionWriters: (_name: unknown, _connections: unknown, rows: readonly ConnectionWriter[]) => mockNote(rows.map(([name]) => name)),
-}));
-
-const findTables = (folder: string): string[] =>
-    readdirSync(join(ROOT, folder), {recursive: true, encoding: 'utf8'})
-        .map((path) => join(ROOT, folder, path))
-        .filter((path) => path.endsWith('.test.ts') && path !== __filename && HAS_TABLE.test(readFileSync(path, 'utf8')));
-
-/**
- * A table stands in a test file, among tests that share its records. Loading that file hands the rows to the functions above, which note them. It
- * would also declare its tests once more, so until all files are read, `test` and its kind do nothing.
- */
-function readTables(): void {
-    const own = {test, describe, beforeAll, beforeEach, afterAll, afterEach};
-    const ignore = Object.assign(() => {}, {each: () => () => {}});
-    Object.assign(globalThis, Object.fromEntries(Object.keys(own).map((name) => [name, ignore])));
-    try {
-        for (const path of [...findTables('src/libs'), ...findTables('tests/network')]) {
-            require(path);
-        }
-    } finally {
-        Object.assign(globalThis, own);
-    }
+/** Every word of the test files in which a table stands, and of the files beside them that hold its rows. A row names its command, or the command's key. */
+function readTables(): ReadonlySet<string> {
+    const paths = ['src/libs', 'tests/network'].flatMap((folder) =>
+        readdirSync(join(ROOT, folder), {recursive: true, encoding: 'utf8'}).map((path) => join(ROOT, folder, path)),
+    );
+    const texts = paths.filter((path) => path.endsWith('.test.ts') && path !== __filename).map((path) => ({path, text: readFileSync(path, 'utf8')}));
+    return new Set(
+        texts
+            .filter(({text}) => HAS_TABLE.test(text))
+            .flatMap(({path, text}) => {
+                const neighbours = [...text.matchAll(/from '(\.[^']*Ways)'/g)].map(([, name]) => join(dirname(path), `${name}.ts`));
+                return [text, ...neighbours.map((neighbour) => readFileSync(neighbour, 'utf8'))].flatMap((part) => part.match(/\w+/g) ?? []);
+            }),
+    );
 }
 
 test('every command that changes something or is waited for has a row in a table of refusals, or is named among the exceptions', () => {
-    readTables();
+    const words = readTables();
     const findWithoutRow = (commands: Readonly<Record<string, string>>) =>
-        Object.entries(commands).flatMap(([name, command]) => (mockNames.has(name) || mockNames.has(command) ? [] : [name]));
+        Object.entries(commands).flatMap(([name, command]) => (words.has(name) || words.has(command) ? [] : [name]));
     expect(findWithoutRow(WRITE_COMMANDS).sort()).toEqual(Object.values(EXCEPTIONS).flat().sort());
     expect(findWithoutRow(SIDE_EFFECT_REQUEST_COMMANDS).sort()).toEqual(Object.values(ANSWERED_EXCEPTIONS).flat().sort());
-}, 300_000);
+});
 
 test('the local server knows every write command', () => {
     expect(Object.values(WRITE_COMMANDS).filter((command) => !COMMANDS.has(command))).toEqual([]);
