@@ -360,6 +360,47 @@ test.each(['chat for expenses', 'expense report'] as const)("a member's own %s, 
     expect(faults).toEqual([]);
 });
 
+test('for what was approved its owner is owed no more, whatever they send', async () => {
+    const {store} = server.services;
+    const priya = await signInColleague();
+    const isOwnChat = ({chatType, ownerAccountID, policyID: id}: Report) =>
+        id === WORKSPACE_ID && chatType === 'policyExpenseChat' && ownerAccountID === priya.accountID;
+    const chatReportID = await findReport(priya, isOwnChat);
+    const iouReportID = createID();
+    const enter = async (amount: number, place: object) => {
+        const expense = {transactionID: createID(), reportActionID: createID(), amount, currency: 'USD', created: '2026-12-01', merchant: 'Inn'};
+        await priya.send('chatReportID' in place ? 'RequestMoney' : 'TrackExpense', {...expense, ...place});
+        return expense.transactionID;
+    };
+    const transactionIDs = [await enter(10_000, {chatReportID, iouReportID}), await enter(-4000, {chatReportID, iouReportID}), await enter(700, {})];
+    await priya.send('SubmitReport', {reportID: iouReportID, reportActionID: createID()});
+    for (const client of [maya, await signIn('tomas@example.com'), maya]) {
+        await client.send('ApproveMoneyRequest', {reportID: iouReportID, approvedReportActionID: createID()});
+    }
+    const readDue = () => [store.getReport(iouReportID)?.statusNum, store.getReport(iouReportID)?.total];
+    expect(readDue()).toEqual([CONST.REPORT.STATUS_NUM.APPROVED, -6000]);
+
+    const faults: string[] = [];
+    for (const command of MEMBER_COMMANDS.filter(({name}) => !ENDS_SIGN_IN.has(name) && name !== 'LeavePolicy')) {
+        for (const transactionID of transactionIDs) {
+            const insist = (name: string) => {
+                if (/ReportID$|^reportID$/i.test(name) && !/chat|thread|parent/i.test(name)) {
+                    return iouReportID;
+                }
+                if (/^transaction(ID|IDList|List)$|TransactionID$/.test(name)) {
+                    return COMMANDS.get(command.name)?.knownBy === name ? createID() : transactionID;
+                }
+                return {chatReportID, policyID: POLICY_ID}[name] ?? (/ActionID/.test(name) ? createID() : undefined);
+            };
+            const {message = ''} = send(priya, command, {reportID: iouReportID, policyID: POLICY_ID, insist});
+            if (readDue().join() !== '3,-6000' || message.includes('server failed')) {
+                faults.push(`${command.name} ${message} ${readDue().join()}`);
+            }
+        }
+    }
+    expect(faults).toEqual([]);
+});
+
 test('without a valid token no command runs', async () => {
     const [closed, expired, nobody] = [new TestClient(server.url), new TestClient(server.url), new TestClient(server.url)];
     await closed.signIn('leo@example.com');

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import type {Card} from '@/types';
+import {mailCard} from '../commands/cards/mailCard';
 import {amount, day, id, number, optional, text} from '../commands/parameters';
 import {Refusal} from '../commands/Refusal';
 import {createID, escapeHTML} from '../records/builders';
@@ -9,9 +10,10 @@ import {findFormerCard, findHolder, isNewCard, isNoted, noteCharge, takeCharges}
 import {announceCharge, bookCharge, type Charge, refreshWaitingReceipts} from '../records/cards/cardCharges';
 import {changeCard, findCard} from '../records/cards/cards';
 import {addBankCards, changeFeed, listFeedsOf} from '../records/cards/companyCards';
-import {askAboutCharge, refreshSpend, refreshSpendOfAll, requireSpend} from '../records/cards/ledgerraCards';
+import {askAboutCharge, getExpiration, listOwnCards, refreshSpend, refreshSpendOfAll, requireSpend} from '../records/cards/ledgerraCards';
 import {settleCards} from '../records/cards/settlements';
 import {tellAsDovetta} from '../records/chats/assistant';
+import {doEachDay} from '../records/eachDay';
 import type {RecordStore} from '../records/RecordStore';
 import type {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
@@ -144,6 +146,18 @@ function renewLimits(services: Services): void {
     later(0, (recordsOf, now) => refreshSpendOfAll(recordsOf(0), now));
 }
 
+/** Whose plastic card ends this month has the next one in time. It has the same number, and needs no word from its holder. */
+function mailNextCards(services: Services, day: string): void {
+    const {accounts, store} = services;
+    const [year, month] = day.split('-');
+    for (const card of listOwnCards(store)) {
+        const isInUse = card.state === CONST.LEDGERRA_CARD.STATE.OPEN && !accounts.get(card.accountID ?? 0).isClosed;
+        if (isInUse && !card.nameValuePairs?.isVirtual && getExpiration(card, day) === `${month}/${year}`) {
+            mailCard(services, card);
+        }
+    }
+}
+
 /** What a sleeping server has missed is made up when it wakes. */
 function settleEachDay(services: Services): void {
     const {clock, later, store} = services;
@@ -159,6 +173,7 @@ export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
         bookLeftCharges(services);
         renewLimits(services);
         settleEachDay(services);
+        doEachDay(services, 'nextCards', (day) => day.endsWith('-01') && mailNextCards(services, day));
     },
     events: {
         charge: outsideEvent(

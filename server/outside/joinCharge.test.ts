@@ -31,6 +31,9 @@ const happen = (event: string, sent: Record<string, unknown>) => control(server.
 const findCharge = () => listExpenses().find(({cardID}) => cardID === getCardID());
 const getCardID = () => listCards(server.services.store.get(getFeedListKey(FESTIVAL_FUND_ID, CONST.COMPANY_CARD.FEED_BANK_NAME.CHASE)))[0]?.cardID;
 
+const COFFEE = 'Corner Coffee';
+const BANKS_COFFEE = 'CORNER COFFEE 0231 LTD';
+
 type Happening = () => Promise<unknown>;
 
 /** The shop announces what Priya's company card pays. */
@@ -49,20 +52,49 @@ const claim =
     (merchant: string, amount: number, daysAgo = 0, more: object = {}): Happening =>
     async () => {
         const chatReportID = findExpenseChat(server.services.store, FESTIVAL_ID, people.priya.accountID)?.reportID;
-        const ids = {transactionID: createID(), reportActionID: createID(), iouReportID: createID(), chatReportID};
+        claimID = createID();
+        const ids = {transactionID: claimID, reportActionID: createID(), iouReportID: createID(), chatReportID};
         const receipt = new File([new Uint8Array([1])], 'receipt.png', {type: 'image/png'});
         const sent = {...ids, merchant, amount, currency: 'USD', created: toDay(daysAgo), receipt, category: 'Production', ...more};
         expect(await people.priya.send('RequestMoney', sent as never)).toMatchObject({jsonCode: 200});
         await control(server.url, {do: 'moveClock', milliseconds: 5000});
     };
 
-const approve: Happening = async () => {
-    const {reportID} = findCharge() ?? {};
+const approveReportOf = async (expense: Transaction | undefined) => {
+    const {reportID = ''} = expense ?? {};
     await people.priya.send('SubmitReport', {reportID, reportActionID: createID()});
     for (const approver of [people.tomas, people.maya]) {
-        expect(await approver.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()})).toMatchObject({jsonCode: 200});
+        await approver.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
     }
+    expect(server.services.store.getReport(reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
 };
+const approve: Happening = () => approveReportOf(findCharge());
+
+let claimID = '';
+const findClaim = () => server.services.store.getTransaction(claimID);
+const approveClaim: Happening = () => approveReportOf(findClaim());
+const payClaim: Happening = async () => {
+    const paid = {iouReportID: findClaim()?.reportID, paymentMethodType: CONST.IOU.PAYMENT_TYPE.VBBA, reportActionID: createID()};
+    expect(await people.maya.send('PayMoneyRequest', paid)).toMatchObject({jsonCode: 200});
+};
+const markAsCash: Happening = () => people.priya.send('MarkAsCash', {transactionID: findClaim()?.transactionID, reportActionID: createID()});
+
+const split =
+    (find: () => Transaction | undefined, ...amounts: number[]): Happening =>
+    async () => {
+        const {created, reportID, transactionID} = find() ?? {};
+        const splits = amounts.map((amount) => ({amount, created, transactionID: createID(), reportActionID: createID()}));
+        expect(await people.priya.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(splits)})).toMatchObject({jsonCode: 200});
+    };
+
+const correctPart =
+    (amount: number): Happening =>
+    async () => {
+        const part = server.services.store.listPartsOf(claimID).at(-1);
+        const sent = {transactionID: part?.transactionID, amount, currency: 'USD', reportActionID: createID()};
+        expect(await people.priya.send('UpdateMoneyRequestAmountAndCurrency', sent)).toMatchObject({jsonCode: 200});
+        await control(server.url, {do: 'moveClock', milliseconds: 5000});
+    };
 
 /** "card, receipt: Corner Coffee 1280", and a question mark where people are asked whether it is there twice. */
 function describeExpense({amount, managedCard, merchant, modifiedAmount, receipt, transactionID}: Transaction): string {
@@ -70,9 +102,6 @@ function describeExpense({amount, managedCard, merchant, modifiedAmount, receipt
     const isAsked = listDuplicateIDs(violations).length > 0;
     return `${managedCard ? 'card' : 'cash'}${receipt?.source ? ', receipt' : ''}: ${merchant} ${-Number(modifiedAmount || amount)}${isAsked ? '?' : ''}`;
 }
-
-const COFFEE = 'Corner Coffee';
-const BANKS_COFFEE = 'CORNER COFFEE 0231 LTD';
 
 test.each<[string, Happening[], string[]]>([
     ['the charge comes first', [pay(BANKS_COFFEE, 1280), claim(COFFEE, 1280)], [`card, receipt: ${BANKS_COFFEE} 1280`]],
@@ -82,6 +111,32 @@ test.each<[string, Happening[], string[]]>([
     ['weeks apart', [pay(BANKS_COFFEE, 1280, 14), claim(COFFEE, 1280)], [`card: ${BANKS_COFFEE} 1280`, `cash, receipt: ${COFFEE} 1280`]],
     ['another shop after the charge', [pay('Harbour Taxi', 1280, 6), claim(COFFEE, 1280)], ['card: Harbour Taxi 1280?', `cash, receipt: ${COFFEE} 1280?`]],
     ['another shop before the charge', [claim(COFFEE, 1280), pay('Harbour Taxi', 1280)], ['card: Harbour Taxi 1280?', `cash, receipt: ${COFFEE} 1280?`]],
+    [
+        'approved before the charge came',
+        [claim(COFFEE, 1280, 1), approveClaim, pay(BANKS_COFFEE, 1280)],
+        [`card: ${BANKS_COFFEE} 1280?`, `cash, receipt: ${COFFEE} 1280?`],
+    ],
+    [
+        'repaid before the charge came',
+        [claim(COFFEE, 1280, 1), approveClaim, payClaim, pay(BANKS_COFFEE, 1280)],
+        [`card: ${BANKS_COFFEE} 1280?`, `cash, receipt: ${COFFEE} 1280`],
+    ],
+    [
+        'split before the charge came',
+        [claim(COFFEE, 1280), split(findClaim, 800, 480), pay(BANKS_COFFEE, 1280)],
+        [`card: ${BANKS_COFFEE} 1280?`, `cash, receipt: ${COFFEE} 480?`, `cash, receipt: ${COFFEE} 800?`],
+    ],
+    [
+        'split before the charge came, and corrected later',
+        [claim(COFFEE, 1280), split(findClaim, 640, 640), pay(BANKS_COFFEE, 1280), correctPart(470)],
+        [`card: ${BANKS_COFFEE} 1280?`, `cash, receipt: ${COFFEE} 470?`, `cash, receipt: ${COFFEE} 640?`],
+    ],
+    [
+        'split after it came, before the receipt',
+        [pay(BANKS_COFFEE, 1280), book(1280), split(findCharge, 800, 480), claim(COFFEE, 1280)],
+        [`card: ${BANKS_COFFEE} 480?`, `card: ${BANKS_COFFEE} 800?`, `cash, receipt: ${COFFEE} 1280?`],
+    ],
+    ['said to be cash', [claim(COFFEE, 1280), markAsCash, pay(BANKS_COFFEE, 1280)], [`card: ${BANKS_COFFEE} 1280?`, `cash, receipt: ${COFFEE} 1280?`]],
     [
         'the right one of two shops',
         [pay('Harbour Taxi', 1280), pay(BANKS_COFFEE, 1280, 3), claim(COFFEE, 1280)],
@@ -103,7 +158,7 @@ test.each<[string, Happening[], string[]]>([
     for (const happening of happenings) {
         await happening();
     }
-    const added = listExpenses().filter(({transactionID}) => !known.has(transactionID));
+    const added = listExpenses().filter(({reportID, transactionID}) => reportID !== CONST.REPORT.SPLIT_REPORT_ID && !known.has(transactionID));
     expect(added.map(describeExpense).sort()).toEqual(expected);
 });
 

@@ -42,7 +42,9 @@ function join(step: Step, {receipt, charge, isCertain}: Purchase): boolean {
 
 /** What a receipt says is known. @returns whether its charge was there, and has it now */
 export function joinCharge(step: Step, transactionID: string): boolean {
-    const receipt = step.store.getTransaction(transactionID);
+    const claim = step.store.getTransaction(transactionID);
+    // The parts of a claim share the receipt of the whole.
+    const receipt = step.store.getTransaction(claim?.comment?.originalTransactionID ?? '') ?? claim;
     const purchase = receipt && findCharge(step.store, step.accountID, receipt);
     return !!purchase && join(step, purchase);
 }

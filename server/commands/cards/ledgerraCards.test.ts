@@ -442,6 +442,25 @@ test.each([
     expect(getExpiration({nameValuePairs: {statusChanges: [issued, replaced]}}, '2028-03-02')).toBe('03/2032');
 });
 
+test('the next plastic card comes by mail in the last month of the one before, and once', async () => {
+    const {clock, store} = server.services;
+    const key = getFeedListKey(FESTIVAL_FUND_ID, BANK);
+    const [card] = listOwn('priya').filter(({nameValuePairs}) => !nameValuePairs?.isVirtual);
+    const nextMonth = new Date(clock.now());
+    nextMonth.setUTCMonth(nextMonth.getUTCMonth() + 1, 15);
+    const date = `${nextMonth.getUTCFullYear() - 4}${nextMonth.toISOString().slice(4, 10)} 10:00:00.000`;
+    const inUse = {...card, state: STATE.OPEN, nameValuePairs: {...card?.nameValuePairs, statusChanges: [{date, status: STATE.OPEN}]}};
+    store.set(key, {...store.get(key), [card?.cardID ?? 0]: inUse as Card});
+    const countMails = async () => (await people.priya.readInbox('priya@example.com')).filter(({subject}) => subject === 'Your Ledgerra Card').length;
+    const before = await countMails();
+    const after: number[] = [];
+    for (let month = 0; month < 3; month++) {
+        await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS});
+        after.push(await countMails());
+    }
+    expect(after).toEqual([before + 1, before + 1, before + 1]);
+});
+
 test('where nobody approves, no card gets a limit that only approvals open again', async () => {
     await issue('monthly');
     const {cardID} = listOwn('priya')[0] ?? {};

@@ -176,6 +176,14 @@ const WAYS: Record<string, Way> = {
         await send('priya', 'CloseAccount');
         return [bankAccountID];
     },
+    'by making the company hers, and removing Maya': async () => {
+        const bankAccountID = await openAccount('maya', companyID);
+        const card = {cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', addressName: 'Priya', addressZip: '97204', currency: 'USD'};
+        await send('priya', 'AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: companyID, ...card});
+        await send('priya', 'SetWorkspacePayer', {policyID: companyID, reimburserEmail: loginOf('priya')});
+        await send('priya', 'DeleteMembersFromWorkspace', {policyID: companyID, emailList: loginOf('maya')});
+        return [bankAccountID, ['maya@example.com']];
+    },
     'by leaving, and being invited again without the role': async () => {
         const bankAccountID = await openAccount('maya', companyID);
         await share(bankAccountID, 'priya');

@@ -116,6 +116,11 @@ export function changeRoles(call: Call, policyID: string, employees: ReadonlyArr
         records.tell(accountID, mergeUpdate(key, {role: records.store.getPolicyRole(policyID, accountID)}));
         updateAdminPlaces(records, policy, accountID);
         takeAwayPlaces(records, policyID, accountID, now);
+        const {chatReportIDAdmins: roomID} = policy;
+        if (roomID && !records.store.isReportMember(roomID, accountID)) {
+            // The app shows new admins there at once. Who has yet to confirm their address comes later.
+            records.tell(call.accountID, mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, roomID), {participants: {[accountID]: null}}));
+        }
     }
 }
 

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
 import {giveAccountTo} from './accountHeirs';
+import {leaveSetUp} from './accountRemoval';
 import {findShare, forgetShare, isStillDue, listShares, listSharesWith, saveShare} from './accountShares';
 import {findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
 import {endUse, getEnding, showSharees, takeBack} from './sharedAccounts';
@@ -11,7 +12,7 @@ import {endUse, getEnding, showSharees, takeBack} from './sharedAccounts';
 
 const {BANK_ACCOUNT_LIST, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 
-/** The workspace keeps the account that was set up for it, and lets go of what was the former admin's own. */
+/** The workspace keeps the account that an admin has set up for it, and lets go of what was the former admin's own. */
 function partAccounts(records: Records, policyID: string, accountID: number, now: string): void {
     const {store} = records;
     const policy = store.getPolicy(policyID);
@@ -24,7 +25,12 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
     if ([policy.reimburser, policy.achAccount?.reimburser].includes(login)) {
         changeWorkspace(records, policyID, {reimburser: owner, ...(policy.achAccount && {achAccount: {reimburser: owner}})}, now);
     }
-    if (setUp?.ownerID === accountID && policy.ownerAccountID) {
+    if (setUp?.ownerID === accountID && setUp.isByOwner) {
+        // Any admin can make the company theirs, but not what was its owner's own.
+        const {bankAccountID} = setUp.achData;
+        endUse(records, bankAccountID, getEnding(store, accountID, bankAccountID), policyID, now);
+        leaveSetUp(records, policyID, now);
+    } else if (setUp?.ownerID === accountID && policy.ownerAccountID) {
         giveSetUpTo(store, {...setUp, isByOwner: true}, policy.ownerAccountID);
         giveAccountTo(records, setUp.achData.bankAccountID, accountID, policy.ownerAccountID, now);
     }

@@ -154,13 +154,17 @@ export function refreshSpend(records: Records, cardID: number, now: string): voi
     }
 }
 
+/** Those of all workspaces, also the ones that pay no more. */
+export const listOwnCards = (store: RecordStore): Card[] =>
+    store.listKeys(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST).flatMap((key) => {
+        const {accountID, feed} = parseFeedListKey(key);
+        return feed === BANK ? listCards(store.get(getFeedListKey(accountID, feed))) : [];
+    });
+
 /** With a new month monthly limits begin anew. */
 export function refreshSpendOfAll(records: Records, now: string): void {
-    for (const key of records.store.listKeys(KORUNDKEYS.COLLECTION.WORKSPACE_CARDS_LIST)) {
-        const {accountID, feed} = parseFeedListKey(key);
-        for (const {cardID} of feed === BANK ? listCards(records.store.get(getFeedListKey(accountID, feed))) : []) {
-            refreshSpend(records, cardID, now);
-        }
+    for (const {cardID} of listOwnCards(records.store)) {
+        refreshSpend(records, cardID, now);
     }
 }
 

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {canGoToWorkspace, isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {withDuplicates} from '@/libs/model/ViolationsUtils/facts/marks';
@@ -37,11 +38,10 @@ function isSameShop(one: Transaction, other: Transaction): boolean {
 
 const isUnreported = ({reportID}: Transaction) => reportID === UNREPORTED_REPORT_ID;
 
-/** Nobody has approved it yet, and it is no debt between two people. */
-function canStillChange(store: RecordStore, expense: Transaction): boolean {
-    const report = store.getReport(expense.reportID ?? '');
-    return isUnreported(expense) || (report?.type === CONST.REPORT.TYPE.EXPENSE && (report.statusNum ?? 0) <= STATUS_NUM.SUBMITTED);
-}
+/** A debt between two people is no claim on a company. */
+const isOnExpenseReport = (store: RecordStore, {reportID = ''}: Transaction) => store.getReport(reportID)?.type === CONST.REPORT.TYPE.EXPENSE;
+
+const isApproved = (store: RecordStore, {reportID = ''}: Transaction) => (store.getReport(reportID)?.statusNum ?? 0) > STATUS_NUM.SUBMITTED;
 
 /** A claim with a picture whose amount is known. No card pays for a way or a day abroad, and the parts of a claim share the receipt of the whole. */
 export function isReceipt(expense: Transaction): boolean {
@@ -55,34 +55,46 @@ export function isReceipt(expense: Transaction): boolean {
     );
 }
 
-/** What has been split lies aside, and its parts have days of their own. */
-const lacksReceipt = ({comment, managedCard, receipt, reportID}: Transaction) =>
-    !!managedCard && !receipt?.source && reportID !== SPLIT_REPORT_ID && !comment?.originalTransactionID;
+/** The parts of what has been split have days of their own. */
+const lacksReceipt = ({comment, managedCard, receipt}: Transaction) => !!managedCard && !receipt?.source && !comment?.originalTransactionID;
+
+/** What has been split lies aside, and is there by its parts. */
+const listPlaced = (store: RecordStore, expense: Transaction): Transaction[] =>
+    expense.reportID === SPLIT_REPORT_ID ? store.listPartsOf(expense.transactionID) : [expense];
+
+const getPolicyID = (store: RecordStore, {reportID = ''}: Transaction) => store.getReport(reportID)?.policyID;
 
 const getDaysBetween = (one: Transaction, other: Transaction) => Math.abs(Date.parse(getCreatedDay(one)) - Date.parse(getCreatedDay(other))) / DAY_MS;
 
-/** The same sum at about the same time. In another workspace than the card's its owner claims it for themselves, and some have said that it was cash. */
+/** The same sum at about the same time. In another workspace than the card's its owner claims it for themselves. */
 function isSamePurchase(store: RecordStore, receipt: Transaction, charge: Transaction): boolean {
     const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
     return (
         getSpent(receipt) === getSpent(charge) &&
         getCurrency(receipt) === getCurrency(charge) &&
         getDaysBetween(receipt, charge) <= LONGEST_WAIT_DAYS &&
-        canStillChange(store, receipt) &&
-        (isUnreported(receipt) || canGoToWorkspace(charge, store.getReport(receipt.reportID ?? '')?.policyID)) &&
-        !receipt.comment?.dismissedViolations?.[CONST.VIOLATIONS.RTER]
+        listPlaced(store, receipt).some(
+            (claim) => isUnreported(claim) || (isOnExpenseReport(store, claim) && canGoToWorkspace(charge, getPolicyID(store, claim))),
+        )
     );
 }
 
-/** Where the shops have other names, only a person can tell whether it was one purchase. */
+const isMarkedAsCash = ({comment}: Transaction) => !!comment?.dismissedViolations?.[CONST.VIOLATIONS.RTER];
+
+/** Whether a receipt and its charge can still become one. */
+const canJoin = (store: RecordStore, receipt: Transaction, charge: Transaction) =>
+    !isApproved(store, receipt) && !isMarkedAsCash(receipt) && [receipt, charge].every(({reportID}) => reportID !== SPLIT_REPORT_ID);
+
+/** Where the shops have other names, or one of the two was approved or split before the other came, only a person can see to it. */
 export type Purchase = {receipt: Transaction; charge: Transaction; isCertain: boolean};
 
-/** That of the same shop, and among several the one of the nearest day. */
-function pickBest(purchases: ReadonlyArray<Omit<Purchase, 'isCertain'>>): Purchase | undefined {
-    const sorted = purchases
-        .map(({receipt, charge}) => ({receipt, charge, isCertain: isSameShop(receipt, charge)}))
-        .toSorted((one, other) => getDaysBetween(one.receipt, one.charge) - getDaysBetween(other.receipt, other.charge));
-    return sorted.find(({isCertain}) => isCertain) ?? sorted[0];
+/** What can be joined, else that of the same shop, and among several the one of the nearest day. */
+function pickBest(store: RecordStore, purchases: ReadonlyArray<Omit<Purchase, 'isCertain'>>): Purchase | undefined {
+    const sorted = purchases.toSorted((one, other) => getDaysBetween(one.receipt, one.charge) - getDaysBetween(other.receipt, other.charge));
+    const ofSameShop = sorted.filter(({receipt, charge}) => isSameShop(receipt, charge));
+    const joinable = ofSameShop.find(({receipt, charge}) => canJoin(store, receipt, charge));
+    const best = joinable ?? ofSameShop[0] ?? sorted.find(({receipt, charge}) => canJoin(store, receipt, charge) && !isApproved(store, charge));
+    return best && {...best, isCertain: best === joinable};
 }
 
 const listExpensesOf = (store: RecordStore, ownerID: number) =>
@@ -91,29 +103,38 @@ const listExpensesOf = (store: RecordStore, ownerID: number) =>
 /** A receipt that its owner was quicker to hand in. */
 export function findReceipt(store: RecordStore, ownerID: number, charge: Transaction): Purchase | undefined {
     const receipts = listExpensesOf(store, ownerID).filter((expense) => isReceipt(expense) && isSamePurchase(store, expense, charge));
-    return pickBest(receipts.map((receipt) => ({receipt, charge})));
+    return pickBest(
+        store,
+        receipts.map((receipt) => ({receipt, charge})),
+    );
 }
 
 /** The charge for a receipt, where the bank was quicker. */
 export function findCharge(store: RecordStore, ownerID: number, receipt: Transaction): Purchase | undefined {
     const charges = isReceipt(receipt) ? listExpensesOf(store, ownerID).filter(lacksReceipt) : [];
-    return pickBest(charges.filter((charge) => isSamePurchase(store, receipt, charge)).map((charge) => ({receipt, charge})));
+    return pickBest(
+        store,
+        charges.filter((charge) => isSamePurchase(store, receipt, charge)).map((charge) => ({receipt, charge})),
+    );
 }
 
-/** Asks people whether a receipt and a charge are one purchase. Nobody is asked about what has been approved. */
+/** Asks people whether a receipt and a charge are one purchase, wherever somebody can still see to it. */
 export function askAboutPurchase(records: Records, {receipt, charge}: Omit<Purchase, 'isCertain'>, now: string): void {
     const {store} = records;
-    const pair = [receipt, charge];
-    const workspaces = pair.map(({reportID = ''}) => store.getReport(reportID)?.policyID);
-    if (!workspaces[0] || workspaces[0] !== workspaces[1] || !pair.every((expense) => canStillChange(store, expense))) {
-        return;
+    const [claims, charges] = [listPlaced(store, receipt), listPlaced(store, charge)];
+    const mark = (expense: Transaction, others: readonly Transaction[]) => {
+        const policyID = getPolicyID(store, expense);
+        const otherIDs = others.filter((other) => policyID && getPolicyID(store, other) === policyID).map(({transactionID}) => transactionID);
+        if (otherIDs.length > 0 && !isPaid(store.getReport(expense.reportID ?? ''))) {
+            const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, expense.transactionID);
+            records.merge(key, withDuplicates(store.get(key) ?? [], otherIDs));
+            refreshExpenseReport(records, expense.reportID ?? '', now);
+        }
+    };
+    for (const claim of claims) {
+        mark(claim, charges);
     }
-    for (const {transactionID} of pair) {
-        const key = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID);
-        const others = pair.map((expense) => expense.transactionID).filter((otherID) => otherID !== transactionID);
-        records.merge(key, withDuplicates(store.get(key) ?? [], others));
-    }
-    for (const reportID of new Set(pair.map((expense) => expense.reportID ?? ''))) {
-        refreshExpenseReport(records, reportID, now);
+    for (const part of charges) {
+        mark(part, claims);
     }
 }

@@ -73,6 +73,26 @@ describe('steps that become possible later', () => {
         expect([paid, cash].map(({reportID}) => getStatus(reportID))).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.SUBMITTED]);
     });
 
+    test('a claim that was approved before the charge for it came is repaid only when somebody else has looked at the two', async () => {
+        const isOn = {shouldShowAutoReimbursementLimitOption: true, autoReimbursement: {limit: 10_000}, reimbursementChoice: 'reimburseYes'} as const;
+        change({...isOn, autoApproval: {limit: 0, auditRate: 0}});
+        const receipt = new File(['%PDF-1.4'], 'receipt.pdf', {type: 'application/pdf'});
+        const {reportID, transactionID} = await claim('tomas', {amount: 1280, merchant: 'Corner Coffee', receipt});
+        await submit('tomas', reportID);
+        await people.maya?.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()});
+        const charge = {cardID: TOMAS_CARD_ID, merchant: 'Corner Coffee', amount: 1280};
+        await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: charge});
+        const statuses: unknown[] = [];
+        for (const name of ['tomas', 'maya']) {
+            await pass(12 * DAY_MS);
+            statuses.push(getStatus(reportID));
+            await people[name]?.signIn(`${name}@example.com`);
+            await people[name]?.send('DismissDuplicates', {transactionIDList: transactionID, reportActionIDList: createID()});
+        }
+        await pass(DAY_MS);
+        expect([...statuses, getStatus(reportID)]).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.APPROVED, STATUS_NUM.REIMBURSED]);
+    });
+
     test('where reports begin as submitted, the day is over first', async () => {
         change({autoReporting: true, autoReportingFrequency: 'instant'});
         const {reportID} = await claim('priya', {});

@@ -9,6 +9,7 @@ import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {getPaidState, getSubmittedState, REPORT_STATE} from '@/libs/model/ReportUtils/facts/steps';
 import {getCreatedDay} from '@/libs/model/TransactionUtils/facts/fields';
+import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {isAmountUnread, isPending, isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
 import {listDuplicateIDs} from '@/libs/model/ViolationsUtils/facts/marks';
@@ -66,6 +67,22 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
     return Object.values(store.get(memberKey(COLLECTION.REPORT_VIOLATIONS, reportID)) ?? {}).some((fields) => Object.keys(fields ?? {}).length > 0);
 }
 
+const isOtherThan =
+    ({store}: Records, ownerAccountID: number | undefined) =>
+    (login: string) =>
+        ![undefined, ownerAccountID].includes(store.accounts.findByLogin(login)?.accountID);
+
+/** A card's charge may be for the same purchase, which the company would pay twice. It may have come after the approval. */
+function isPaidByCardToo(records: Records, {ownerAccountID}: Report, expense: Transaction): boolean {
+    const dismissers = Object.keys(expense.comment?.dismissedViolations?.[DUPLICATED_TRANSACTION] ?? {});
+    const isCharge = (transactionID: string) => isManagedCardTransaction(records.store.getTransaction(transactionID));
+    return (
+        !isManagedCardTransaction(expense) &&
+        !dismissers.some(isOtherThan(records, ownerAccountID)) &&
+        listDuplicateIDs(readViolations(records, expense)).some(isCharge)
+    );
+}
+
 /**
  * One of the expenses looks as if it was claimed twice, its receipt belonged to a card, or somebody has rejected it or put it on hold. Its owner can say
  * that the matter is settled, or take the expense to another report, but whether that will do is for a person to judge.
@@ -73,7 +90,7 @@ function lacksFields({store}: Records, {reportID}: Report): boolean {
 function isQuestioned(records: Records, {ownerAccountID}: Report, expenses: readonly Transaction[]): boolean {
     const {HOLD, REJECTEDTRANSACTION_THREAD, UNHOLD} = ACTIONS.TYPE;
     const {store} = records;
-    const isOther = (login: string) => ![undefined, ownerAccountID].includes(store.accounts.findByLogin(login)?.accountID);
+    const isOther = isOtherThan(records, ownerAccountID);
     return expenses.some((expense) => {
         const {comment, transactionID} = expense;
         const {[DUPLICATED_TRANSACTION]: keptBy = {}, ...dismissed} = comment?.dismissedViolations ?? {};
@@ -131,7 +148,9 @@ function payByItself(records: Records, report: Report, policy: Policy, now: stri
     const due = getAmountDue(report);
     const isSmall = !!isOn && isVorrantPolicy(policy) && due > 0 && getSize(report, policy) <= (autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0);
     const canPay = reimbursementChoice === REIMBURSEMENT_YES && achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
-    const isSettled = !listExpenses(records.store, report.reportID).some((expense) => isUnsettled(records, expense));
+    const isSettled = !listExpenses(records.store, report.reportID).some(
+        (expense) => isUnsettled(records, expense) || isPaidByCardToo(records, report, expense),
+    );
     if (!isSmall || !canPay || !isSettled || !isCurrencySupportedForDirectReimbursement(report.currency ?? '')) {
         return;
     }

@@ -304,7 +304,13 @@ export async function auditDevice(world: World, device: Device): Promise<string[
         ([key]) => isMade(key) && [REPORT, REPORT_ACTIONS, TRANSACTION].some((collection) => key.startsWith(collection)),
     );
     const wallet = complain('wallet', fieldsOf(records[KORUNDKEYS.USER_WALLET]).currentBalance ?? 0, getWalletBalance(store, device.accountID));
-    return [...wallet, ...findDifferences(readBooks(records), readBooks(onServer)), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
+    // Whoever sees a single part is told no more of the whole than its ID. They may have seen it before it was split.
+    const hiddenKeys = Object.entries(onServer).flatMap(([key, record]) => {
+        const {amount, reportID} = fieldsOf(record);
+        return key.startsWith(TRANSACTION) && reportID === SPLIT_REPORT_ID && amount === undefined ? key : [];
+    });
+    const [own, expected] = [records, onServer].map((all) => readBooks(Object.fromEntries(Object.entries(all).filter(([key]) => !hiddenKeys.includes(key)))));
+    return [...wallet, ...findDifferences(own, expected), ...ofMoney.flatMap(([key, record]) => findPendingMarks(record, key))].map(
         (line) => `device of ${device.accountID}: ${line}`,
     );
 }

@@ -26,8 +26,6 @@ type Agreed = {policyID: string | undefined; amount: number; currency: string};
 type Before = {
     admins: ReadonlyMap<string, ReadonlySet<number>>;
     managers: ReadonlyMap<string, Report['managerID']>;
-    /** By their accounts. */
-    payers: ReadonlyMap<string, number | undefined>;
 };
 
 /** Keeps its own account of a company's money, from what has been sent and what has come of it. */
@@ -87,7 +85,6 @@ export class Auditor {
         return {
             admins: new Map(policyIDs.map((policyID) => [policyID, new Set(this.store.listPolicyAdmins(policyID))])),
             managers: new Map(this.listReports().map(({reportID, managerID}) => [reportID, managerID])),
-            payers: new Map(policyIDs.map((policyID) => [policyID, this.store.getPolicy(policyID)?.achAccount?.bankAccountID])),
         };
     }
 
@@ -211,18 +208,29 @@ export class Auditor {
         });
     }
 
-    /** Workspaces pay only from accounts whose owners manage them. */
+    /** Workspaces pay only from accounts whose owners manage them, and nobody loses an account of their own to somebody else. */
     private checkAccounts(): string[] {
-        return this.company.policyIDs.flatMap((policyID) => {
+        const {ownAccounts, policyIDs, server} = this.company;
+        const strayed = policyIDs.flatMap((policyID) => {
             const bankAccountID = this.store.getPolicy(policyID)?.achAccount?.bankAccountID;
-            if (!bankAccountID || bankAccountID === this.before.payers.get(policyID)) {
-                return [];
-            }
-            const admins = this.store.listPolicyAdmins(policyID);
-            const isOwned = admins.some(
-                (id) => this.store.getOwn(id, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID] && !findShare(this.store, bankAccountID, id),
-            );
+            const isOwned = !bankAccountID || this.store.listPolicyAdmins(policyID).some((id) => this.isHolder(bankAccountID, id));
             return isOwned ? [] : [`workspace ${policyID} pays from ${bankAccountID}, whose owner doesn't manage it`];
         });
+        const taken = [...ownAccounts].flatMap(([bankAccountID, openerID]) =>
+            server.services.database
+                .all<{accountID: number}>('SELECT accountID FROM ownRecords WHERE key = ?', KORUNDKEYS.BANK_ACCOUNT_LIST)
+                .filter(({accountID}) => this.isHolder(bankAccountID, accountID) && accountID !== this.findHeir(openerID))
+                .map(({accountID}) => `account ${bankAccountID} of ${openerID} belongs to ${accountID}`),
+        );
+        return [...strayed, ...taken];
+    }
+
+    private isHolder(bankAccountID: number, accountID: number): boolean {
+        return !!this.store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID] && !findShare(this.store, bankAccountID, accountID);
+    }
+
+    private findHeir(accountID: number): number {
+        const heirID = this.company.heirs.get(accountID);
+        return heirID ? this.findHeir(heirID) : accountID;
     }
 }

@@ -1,6 +1,7 @@
 import {startServer} from '../../../server/testing';
 import {Dice} from '../chains/runChains';
 import {Auditor} from './audit';
+import {LIVES} from './lives';
 import {type Company, openCompany} from './people';
 import {ATTEMPTS, HAPPENINGS} from './steps';
 
@@ -25,6 +26,10 @@ const tally: Record<string, {tried: number; done: number}> = {};
 
 async function takeStep(company: Company, auditor: Auditor): Promise<string[]> {
     const {dice, people} = company;
+    if (dice.roll(25) === 0) {
+        await dice.pick(Object.values(LIVES))?.(company);
+        return [];
+    }
     if (dice.roll(6) === 0) {
         const paid = await dice.pick(Object.values(HAPPENINGS))?.(company);
         return paid ? auditor.noteCharge(paid) : [];

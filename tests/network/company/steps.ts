@@ -16,14 +16,16 @@ const {ROLE, REIMBURSEMENT_CHOICES} = CONST.POLICY;
 const {ELSEWHERE, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const {TYPE} = CONST.REPORT;
 
+const BILLING_CARD = {cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', addressName: 'Somebody', addressZip: '97204', currency: 'USD'};
+
 type Parameters = Record<string, string | number | boolean | undefined>;
 /** What somebody sends, whether or not they may. */
 type Attempt = (company: Company, name: string) => Parameters | undefined;
 
-const listReports = ({server: {services}, policyIDs, people}: Company): Report[] => {
+const listReports = ({server: {services}, policyIDs, accountIDs}: Company): Report[] => {
     const {store} = services;
-    const debts = Object.values(people)
-        .flatMap(({accountID}) => store.listReportsOf(accountID))
+    const debts = [...accountIDs]
+        .flatMap((accountID) => store.listReportsOf(accountID))
         .flatMap((reportID) => store.getReport(reportID) ?? [])
         .filter(({type}) => type === TYPE.IOU);
     const ofCompanies = policyIDs.flatMap((policyID) => store.listReportsOfPolicy(policyID)).filter(({type}) => type === TYPE.EXPENSE || type === TYPE.INVOICE);
@@ -31,8 +33,8 @@ const listReports = ({server: {services}, policyIDs, people}: Company): Report[]
     return [...new Map(all.map((report) => [report.reportID, report])).values()].sort((one, other) => (one.created ?? '').localeCompare(other.created ?? ''));
 };
 
-export const listExpenses = ({server: {services}, people}: Company): Transaction[] => {
-    const ids = new Set(Object.values(people).flatMap(({accountID}) => services.store.listTransactionsOfOwner(accountID)));
+export const listExpenses = ({server: {services}, accountIDs}: Company): Transaction[] => {
+    const ids = new Set([...accountIDs].flatMap((accountID) => services.store.listTransactionsOfOwner(accountID)));
     return [...ids].flatMap((transactionID) => services.store.getTransaction(transactionID) ?? []);
 };
 
@@ -42,7 +44,7 @@ const pickReport = (company: Company, isWanted: (report: Report) => boolean = ()
 const pickExpense = (company: Company, isWanted: (expense: Transaction) => boolean = () => true) =>
     company.dice.pick(listExpenses(company).filter(isWanted).slice(-NEWEST));
 const pickName = ({dice}: Company) => dice.pick(['maya', 'tomas', 'priya', 'leo']) ?? 'maya';
-const pickLogin = (company: Company) => `${pickName(company)}@example.com`;
+const pickLogin = (company: Company) => company.logins[pickName(company)] ?? '';
 /** Mostly that of the company. */
 const pickPolicy = ({dice, policyIDs}: Company) => (dice.roll(2) ? FESTIVAL_ID : (dice.pick(policyIDs) ?? ''));
 const rollAmount = ({dice}: Company) => 100 * (1 + dice.roll(400));
@@ -50,9 +52,20 @@ const today = ({server}: Company) => server.services.clock.text().slice(0, 10);
 const makeIDs = ({createID}: Company, ...names: string[]) => Object.fromEntries(names.map((name) => [name, createID()]));
 const accountOf = ({people}: Company, name: string) => people[name]?.accountID ?? 0;
 
-function pickAccount({dice, people, server}: Company): number {
-    const ids = Object.values(people).flatMap(({accountID}) => Object.keys(server.services.store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {}));
-    return Number(dice.pick(ids) ?? 0);
+/** Mostly one of their own, which pays for companies. */
+function pickAccount({accountIDs, dice, people, server}: Company, name?: string): number {
+    const {store} = server.services;
+    const list = (accountID: number) => Object.entries(store.getOwn(accountID, KORUNDKEYS.BANK_ACCOUNT_LIST) ?? {});
+    const own = list(people[name ?? '']?.accountID ?? 0).filter(([, {accountData}]) => accountData?.type === CONST.BANK_ACCOUNT.TYPE.BUSINESS);
+    const [id] = dice.pick(own.length > 0 && dice.roll(4) ? own : [...accountIDs].flatMap(list)) ?? [];
+    return Number(id ?? 0);
+}
+
+/** Mostly one that they manage. */
+function pickManaged(company: Company, name: string): string {
+    const {dice, policyIDs, server} = company;
+    const managed = policyIDs.filter((policyID) => server.services.store.getPolicyRole(policyID, accountOf(company, name)) === ROLE.ADMIN);
+    return (dice.roll(4) && dice.pick(managed)) || pickPolicy(company);
 }
 
 type Role = 'admin' | 'manager' | 'owner';
@@ -215,17 +228,21 @@ export const ATTEMPTS: Record<string, Attempt> = {
     },
 
     // Accounts
-    ShareBankAccount: (company) => ({bankAccountID: pickAccount(company), emailList: pickLogin(company)}),
-    SetWorkspaceReimbursement: (company) => ({
-        policyID: pickPolicy(company),
-        bankAccountID: pickAccount(company),
+    ShareBankAccount: (company, name) => ({bankAccountID: pickAccount(company, name), emailList: pickLogin(company)}),
+    SetWorkspaceReimbursement: (company, name) => ({
+        policyID: pickManaged(company, name),
+        bankAccountID: pickAccount(company, name),
         reimbursementChoice: REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
     }),
-    SetWorkspacePayer: (company) => ({policyID: pickPolicy(company), reimburserEmail: pickLogin(company)}),
-    ConfigureLedgerraCardsForPolicy: (company) => ({policyID: pickPolicy(company), bankAccountID: pickAccount(company)}),
+    SetWorkspacePayer: (company, name) => ({policyID: pickManaged(company, name), reimburserEmail: pickLogin(company)}),
+    ConfigureLedgerraCardsForPolicy: (company, name) => ({policyID: pickManaged(company, name), bankAccountID: pickAccount(company, name)}),
     MakeDefaultPaymentMethod: (company) => ({bankAccountID: pickAccount(company)}),
+    SetInvoicingTransferBankAccount: (company, name) => ({policyID: pickManaged(company, name), bankAccountID: pickAccount(company, name)}),
+    ResetBankAccountSetup: (company) => (company.dice.roll(4) ? undefined : {policyID: company.dice.pick(company.policyIDs)}),
+    DeletePaymentBankAccount: (company) => (company.dice.roll(4) ? undefined : {bankAccountID: pickAccount(company)}),
 
     // Workspaces
+    AddBillingCardAndRequestWorkspaceOwnerChange: (company) => (company.dice.roll(2) ? undefined : {policyID: pickPolicy(company), ...BILLING_CARD}),
     CreateWorkspace(company, name) {
         const policyID = company.createID();
         company.policyIDs.push(policyID);
@@ -238,16 +255,16 @@ export const ATTEMPTS: Record<string, Attempt> = {
         return {policyID, targetPolicyID, policyName: 'Twin', parts: JSON.stringify(['workflows', 'members', 'invoices'])};
     },
     DeleteWorkspace: (company) => (company.dice.roll(3) ? undefined : {policyID: pickPolicy(company)}),
-    AddMembersToWorkspace: (company) => ({
-        policyID: pickPolicy(company),
+    AddMembersToWorkspace: (company, name) => ({
+        policyID: pickManaged(company, name),
         employees: JSON.stringify([{email: pickLogin(company), role: company.dice.roll(2) ? ROLE.ADMIN : ROLE.USER}]),
     }),
-    DeleteMembersFromWorkspace: (company) => ({policyID: pickPolicy(company), emailList: pickLogin(company)}),
-    UpdateWorkspaceMembersRole: (company) => ({
-        policyID: pickPolicy(company),
+    DeleteMembersFromWorkspace: (company, name) => ({policyID: pickManaged(company, name), emailList: pickLogin(company)}),
+    UpdateWorkspaceMembersRole: (company, name) => ({
+        policyID: pickManaged(company, name),
         employees: JSON.stringify([{email: pickLogin(company), role: company.dice.roll(2) ? ROLE.ADMIN : ROLE.USER}]),
     }),
-    LeavePolicy: (company, name) => ({policyID: pickPolicy(company), email: `${name}@example.com`}),
+    LeavePolicy: (company, name) => ({policyID: pickPolicy(company), email: company.logins[name]}),
     SetWorkspaceApprovalMode: (company) => ({
         policyID: pickPolicy(company),
         value: JSON.stringify({approver: pickLogin(company), approvalMode: company.dice.pick([ADVANCED, BASIC, OPTIONAL])}),

@@ -69,6 +69,21 @@ test('a merge opens the first page that has something to ask, and finds the same
     expect(await find(false)).toHaveLength(4);
 });
 
+test('without a connection a merged expense comes to what the chosen amount did in the currency of its report', async () => {
+    const maya = await world.signIn('maya');
+    const [lunch, hotel] = [spend(maya, world.findExpenseChat(maya)), spend(maya, world.findExpenseChat(maya), {amount: 9000, currency: 'GBP'})];
+    await world.settle();
+    const [targetTransaction, sourceTransaction] = [readExpense(maya, lunch), readExpense(maya, hotel)];
+    const {convertedAmount} = sourceTransaction;
+    await maya.goOffline();
+    const mergeTransaction = {targetTransactionID: lunch.transactionID, reportID: lunch.reportID, amount: 9000, currency: 'GBP'};
+    maya.actions.mergeTransactionRequest({mergeTransaction, targetTransaction, sourceTransaction});
+    expect([readExpense(maya, lunch).convertedAmount, readReport(maya, lunch.reportID)?.total]).toEqual([convertedAmount, convertedAmount]);
+    await maya.goOnline();
+    await world.settle();
+    expect(readExpense(maya, lunch).convertedAmount).toBe(convertedAmount);
+});
+
 test('what was refused says why until it is tried again', async () => {
     const maya = await world.signIn('maya');
     const [lunch, dinner] = [spend(maya, world.findExpenseChat(maya)), spend(maya, world.findExpenseChat(maya), {amount: 3000})];

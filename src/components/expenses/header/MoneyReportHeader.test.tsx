@@ -7,6 +7,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import {fetchReports} from '@/libs/actions/Report/openReport';
+import {withDuplicates} from '@/libs/model/ViolationsUtils';
 import {getReport} from '@/libs/records/reports';
 import type {DelegateRole, Policy, Report, ReportAction} from '@/types';
 import {ADA, anAction, anExpense, anExpenseAction, anExpenseChat, anExpenseReport, MAYA, type Person, STATE, signInWith} from '../../../../tests/builders';
@@ -90,6 +91,14 @@ test.each([
 ])('where any admin may pay, the status line tells %s so', async (_name, person, payer) => {
     await draw(person, {...STATE.approved, nextStep: {messageKey: 'waitingToPay', actorAccountID: -1, icon: CONST.NEXT_STEP.ICONS.HOURGLASS}});
     expect(document.body.textContent).toContain(`Waiting for ${payer} to pay expenses.`);
+});
+
+test('who pays is told of a claim that a card may have paid since its approval', async () => {
+    const duplicate = memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, '50');
+    await draw(ADA, STATE.approved, {prepare: () => Korund.set(duplicate, withDuplicates([], ['51']))});
+    expect(document.body.textContent).toContain('Potential duplicate');
+    await act(() => Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), STATE.paid));
+    expect(document.body.textContent).not.toContain('Potential duplicate');
 });
 
 test('an expense that waits for its card booking is marked as cash', async () => {

@@ -16,6 +16,7 @@ import {
     isExpenseReport,
     isOpenExpenseReport,
     isProcessingReport,
+    isReportApproved,
     isReportIDArchived,
 } from '@/libs/model/ReportUtils';
 import {
@@ -35,7 +36,7 @@ export type ReportStatus = {icon: string | undefined} & ({text: string} | {html:
 const {CHECKMARK, HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
 const {APPROVE, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
 
-function findWarning(report: Report, {expenses, policy}: ReportOffers, translate: Translate): ReportStatus | undefined {
+function findWarning(report: Report, {expenses, policy, primaryAction}: ReportOffers, translate: Translate): ReportStatus | undefined {
     if (expenses.length === 0) {
         return undefined;
     }
@@ -45,8 +46,11 @@ function findWarning(report: Report, {expenses, policy}: ReportOffers, translate
     if (expenses.every(isOnHold)) {
         return {icon: STOPWATCH, text: translate(isOnly ? 'iou.expenseOnHold' : 'iou.expensesOnHold')};
     }
-    if (isUnderway && expenses.some((expense) => isDuplicate(expense, email, accountID, report, policy))) {
-        return {icon: 'flag', text: translate('iou.duplicateTransaction', isProcessingReport(report))};
+    // The charge of a card may have come after the approval of a claim for it.
+    const isAboutToPay = primaryAction === PAY && isReportApproved({report});
+    if ((isUnderway || isAboutToPay) && expenses.some((expense) => isDuplicate(expense, email, accountID, report, policy))) {
+        const text = isAboutToPay ? translate('violations.duplicatedTransaction') : translate('iou.duplicateTransaction', isProcessingReport(report));
+        return {icon: 'flag', text};
     }
     if (!isOnly) {
         return undefined;

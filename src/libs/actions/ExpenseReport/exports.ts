@@ -43,7 +43,8 @@ export function downloadCSV(
             onDownloadFailed();
         }
     };
-    fileDownload(translate, getCommandURL({command}), fileName, '', false, form, CONST.NETWORK.METHOD.POST, tryAgain);
+    const successMessage = translate('fileDownload.success.title');
+    fileDownload(translate, getCommandURL({command}), fileName, successMessage, false, form, CONST.NETWORK.METHOD.POST, tryAgain);
 }
 
 /** Downloads at once, past the queue. Not for a device that is offline. */

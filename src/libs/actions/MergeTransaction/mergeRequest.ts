@@ -76,7 +76,13 @@ export function mergeTransactionRequest(merge: Merge): void {
         removeExpense(ledger, source);
     }
     const {reportID} = state;
-    const edited = ledger.getExpense(transactionID);
+    const merged = ledger.getExpense(transactionID);
+    const hasOtherAmount = changes.amount !== undefined || !!changes.currency;
+    // What an amount comes to in the report's currency goes with it. Only the server could work that out.
+    const edited = merged && hasOtherAmount ? {...merged, convertedAmount: merge.sourceTransaction.convertedAmount} : merged;
+    if (edited) {
+        ledger.putExpense(edited);
+    }
     const newReport = getReport(reportID);
     const isMoved = !!edited && reportID !== edited.reportID && (!!newReport || isExpenseUnreported({reportID}));
     const reportActionID = isMoved ? moveExpense(ledger, edited, newReport) : undefined;

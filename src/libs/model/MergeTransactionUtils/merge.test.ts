@@ -112,6 +112,17 @@ test('the choices are shown as plain texts', () => {
     ]);
 });
 
+test('two reports of one name are told apart', () => {
+    const lisbon = {type: 'expense', reportName: 'Lisbon', currency: 'USD'} as const;
+    const reports = [
+        {...lisbon, reportID: '70', total: -1234, created: '2025-03-01 09:00:00.000'},
+        {...lisbon, reportID: '71', total: -500, created: '2025-02-03 09:00:00.000'},
+    ];
+    const [target, source] = [anExpense({reportID: '70'}), anExpense({reportID: '71'}, '2')];
+    const [row] = buildMergeFieldsData(['reportID'], target, source, undefined, translateLocal, reports);
+    expect(row?.options.map(({displayValue}) => displayValue)).toEqual(['Lisbon, $12.34, Mar 1, 2025', 'Lisbon, $5.00, Feb 3, 2025']);
+});
+
 test('a merge follows the expenses until it is sent, and asks where they have begun to differ', () => {
     const [target, source] = [anExpense({category: 'Travel', tag: 'Fair'}), anExpense({amount: -99, category: 'Travel'}, '2')];
     const asked = getMergeableDataAndConflictFields(target, source, compare);

@@ -6,7 +6,7 @@ import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {isProcessingReport, isReportFinished} from '@/libs/model/ReportUtils';
+import {isProcessingReport, isReportApproved, isReportFinished} from '@/libs/model/ReportUtils';
 import {
     hasPendingRTERViolation,
     isDuplicateViolation,
@@ -29,6 +29,9 @@ export function ExpenseStatusLine({transaction, violations, report, policy}: Exp
     const status = useComputed((): {icon: (typeof ICONS)[number]; text?: string} | undefined => {
         if (isOnHold(transaction)) {
             return {icon: 'Stopwatch', text: translate('iou.expenseOnHold')};
+        }
+        if (violations.some(isDuplicateViolation) && isReportApproved({report})) {
+            return {icon: 'Flag', text: translate('violations.duplicatedTransaction')};
         }
         if (violations.some(isDuplicateViolation) && !isReportFinished(report)) {
             return {icon: 'Flag', text: translate('iou.duplicateTransaction', isProcessingReport(report))};

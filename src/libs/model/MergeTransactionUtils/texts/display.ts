@@ -6,6 +6,7 @@ import {getReportOrDraftReport} from '@/libs/model/ReportUtils/relations/lookups
 import {getReportName} from '@/libs/model/ReportUtils/texts/reportName';
 import {getAttendeesListDisplayString, getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {formatDay} from '@/libs/text/DateUtils';
 import {Parser} from '@/libs/text/Parser';
 import type {Maybe, MergeTransaction, Report, Transaction} from '@/types';
 import {isEmptyMergeValue, type MergeField} from '../facts/mergeState';
@@ -54,6 +55,18 @@ export function getDisplayValue(field: MergeField, transaction: Transaction, tra
     }
 }
 
+/** What each of the two has, so that they can be told apart. Reports of one name can be, by their sums and days. */
+function getDisplayValues(field: MergeField, transactions: readonly Transaction[], translate: Translate, reports: readonly Report[]): string[] {
+    const values = transactions.map((transaction) => getDisplayValue(field, transaction, translate, reports));
+    if (field !== 'reportID' || new Set(values).size === values.length) {
+        return values;
+    }
+    return transactions.map(({reportID}, index) => {
+        const {created = '', currency = CONST.CURRENCY.USD, total = 0} = getReportOrDraftReport(reportID, reports) ?? {};
+        return [values[index], convertToDisplayString(0 - total, currency), ...(created ? [formatDay(created)] : [])].join(', ');
+    });
+}
+
 /** A row for each field that the user has to decide: the target's value first, then the source's. */
 export function buildMergeFieldsData(
     fields: readonly MergeField[],
@@ -66,13 +79,16 @@ export function buildMergeFieldsData(
     if (!target || !source) {
         return [];
     }
-    return fields.map((field) => ({
-        field,
-        label: translate(getMergeFieldTranslationKey(field)),
-        options: [target, source].map((transaction) => ({
-            transaction,
-            displayValue: getDisplayValue(field, transaction, translate, reports),
-            isSelected: state?.selectedTransactionByField?.[field] === transaction.transactionID,
-        })),
-    }));
+    return fields.map((field) => {
+        const values = getDisplayValues(field, [target, source], translate, reports);
+        return {
+            field,
+            label: translate(getMergeFieldTranslationKey(field)),
+            options: [target, source].map((transaction, index) => ({
+                transaction,
+                displayValue: values[index] ?? '',
+                isSelected: state?.selectedTransactionByField?.[field] === transaction.transactionID,
+            })),
+        };
+    });
 }
