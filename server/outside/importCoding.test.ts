@@ -91,7 +91,12 @@ test('a renamed list is the same to the next sync, and what the books no longer 
     await change('DeleteWorkspaceCategories', {categories: '["Airfare"]'});
 });
 
-test.each([true, false])("the workspace's own taxes, switched on: %s, are as before once those of the books are no longer imported", async (enabled) => {
+test.each([
+    ['no longer imported', true, () => change('UpdateSageIntacctSyncTaxConfiguration', {enabled: false})],
+    ['no longer imported', false, () => change('UpdateSageIntacctSyncTaxConfiguration', {enabled: false})],
+    ['gone with the system', true, () => change('RemovePolicyConnection', {connectionName: 'intacct'})],
+    ['gone with the system', false, () => change('RemovePolicyConnection', {connectionName: 'intacct'})],
+])("once those of the books are %s, the workspace's own taxes are as before, switched on: %s", async (_, enabled, end) => {
     await change('EnablePolicyTaxes', {enabled: true});
     await change('EnablePolicyTaxes', {enabled});
     const before = readPolicy();
@@ -103,7 +108,7 @@ test.each([true, false])("the workspace's own taxes, switched on: %s, are as bef
         ['INTACCT_TAX', 'INTACCT_NONE'],
         {tax: {trackingEnabled: true}, taxRates: {defaultExternalID: 'INTACCT_TAX'}},
     ]);
-    await change('UpdateSageIntacctSyncTaxConfiguration', {enabled: false});
+    await end();
     const {defaultExternalID, foreignTaxDefault} = before.taxRates ?? {};
     expect([listOn(), readPolicy()]).toMatchObject([own, {tax: {trackingEnabled: enabled}, taxRates: {defaultExternalID, foreignTaxDefault}}]);
 });

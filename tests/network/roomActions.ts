@@ -7,6 +7,7 @@ import type {TestWorld} from './testWorld';
 import {watchNavigation} from './watchNavigation';
 
 export const loadRoomActions = () => ({
+    ...(require('@/libs/actions/ExpenseReport/reportFields') as typeof import('@/libs/actions/ExpenseReport/reportFields')),
     ...(require('@/libs/actions/Report') as typeof import('@/libs/actions/Report')),
     ...(require('@/libs/actions/ReportLayout') as typeof import('@/libs/actions/ReportLayout')),
     buildOptimisticChatReport: (require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')).buildOptimisticChatReport,

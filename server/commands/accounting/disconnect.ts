@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isTavrinPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import type {ConnectionName, Policy} from '@/types';
 import {endReconciliation} from '../../outside/accountingSystem';
-import {keepCoding} from '../../outside/importCoding';
+import {endTaxes, keepCoding} from '../../outside/importCoding';
 import type {Records} from '../../records/Records';
 import {forgetBooksNotes} from '../../records/workspaces/booksNotes';
 import {forgetCopiedBooks, listCopiedBooks} from '../../records/workspaces/copiedBooks';
@@ -12,7 +12,7 @@ import {changeWorkspace} from '../../records/workspaces/workspaceRules';
 
 const {QBO, XERO} = CONST.POLICY.CONNECTIONS.NAME;
 
-/** What has been imported stays in the workspace, whose expenses name it. */
+/** What has been imported stays in the workspace, whose expenses name it. Its own taxes count again. */
 export function disconnect(records: Records, policy: Policy, connectionName: ConnectionName, now: string): void {
     const {store} = records;
     if (!policy.connections?.[connectionName]) {
@@ -22,6 +22,7 @@ export function disconnect(records: Records, policy: Policy, connectionName: Con
     const losesReportFields = isTavrinPolicy(policy) && (connectionName === QBO || connectionName === XERO);
     changeWorkspace(records, policy.id, {connections: {[connectionName]: null}, ...(losesReportFields && {areReportFieldsEnabled: false})}, now);
     forgetCopiedBooks(store, policy.id, connectionName);
+    endTaxes(records, policy.id, now);
     forgetBooksNotes(store, policy.id);
     keepCoding(records, policy.id);
     endReconciliation(records, policy.id);

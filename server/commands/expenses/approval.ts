@@ -30,7 +30,8 @@ function requireOtherThanOwner(call: Call, report: Report, approverID: Maybe<num
     }
 }
 
-function findNextApprover(call: Call, report: Report): number | undefined {
+/** @param approverLogin whose turn it was */
+function findNextApprover(call: Call, report: Report, approverLogin: string): number | undefined {
     const {SUBMITTED, REROUTE, TAKE_CONTROL} = ACTIONS.TYPE;
     const policy = policyOf(call, report);
     const next = findLoginAfterApproval({
@@ -38,7 +39,7 @@ function findNextApprover(call: Call, report: Report): number | undefined {
         policy,
         chain: policy ? getApprovalChain(call, policy, report, listExpenses(call.store, report.reportID)) : [],
         ownerLogin: call.accounts.get(report.ownerAccountID ?? call.accountID).login,
-        approverLogin: call.account.login,
+        approverLogin,
         actions: call.store.actions.listNamed(report.reportID, SUBMITTED, REROUTE, TAKE_CONTROL, ACTIONS.TYPE.CHANGE_POLICY),
     });
     return next ? call.records.accountIDOf(next) : undefined;
@@ -94,9 +95,10 @@ export function approveReport(
             reason: CONST.REFUSAL_REASON.MORE_TO_REPAY,
         });
     }
-    const absentLogin = findAbsentApprover(call.store, report, call.accountID);
-    const approvals = {[call.account.login]: true, ...(absentLogin && {[absentLogin]: true})};
-    const managerID = findNextApprover(call, {...report, approvals: {...report.approvals, ...(absentLogin && {[absentLogin]: true})}});
+    const {login} = call.account;
+    const absentLogin = findAbsentApprover(call.store, report);
+    const approvals = {[login]: true, ...(absentLogin && {[absentLogin]: true})};
+    const managerID = findNextApprover(call, {...report, approvals: {...report.approvals, ...approvals}}, absentLogin ?? login);
     const move = managerID ? {managerID, approvals} : {...REPORT_STATE.APPROVED, approvals, approved: call.now};
     step(call, report, move, managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED, approvedReportActionID);
 }

@@ -9,7 +9,7 @@ import {findAccountingSystem} from '../../outside/accountingSystems';
 import {keepCoding} from '../../outside/importCoding';
 import {findShare} from '../../records/banks/accountShares';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
-import {noteOfBooks} from '../../records/workspaces/booksNotes';
+import {noteOfBooks, readBooksNotes} from '../../records/workspaces/booksNotes';
 import {noteCopiedBooks} from '../../records/workspaces/copiedBooks';
 import {addMembers} from '../../records/workspaces/workspace';
 import {type Call, command} from '../command';
@@ -80,7 +80,8 @@ export const duplicationCommands = [
             const connectionName = getConnectedIntegration(records.policy(policyID));
             const system = connectionName && findAccountingSystem(connectionName);
             if (system) {
-                noteOfBooks(store, policyID, {connectedAt: now});
+                // The rates that came along may be the system's already.
+                noteOfBooks(store, policyID, {connectedAt: now, ...(parts.includes('taxes') && {ownTaxes: readBooksNotes(store, sourceID)?.ownTaxes})});
                 noteCopiedBooks(store, {policyID, connectionName, sourceID});
                 startSync(call, records, policyID, system);
             } else {

@@ -23,6 +23,19 @@ export function getApprovalChain({store}: Pick<Records, 'store'>, policy: Policy
     return getApprovalChainLogins(policy, login, sortTransactions(expenses), getSize(report, policy));
 }
 
+/** Who has yet to approve a submitted report: by the present settings, and then whoever had to when it was submitted. */
+export function listMissingApprovals({store}: Pick<Records, 'store'>, report: Report): string[] {
+    const policy = store.getPolicy(report.policyID ?? '');
+    if (!policy) {
+        return [];
+    }
+    const given = report.approvals ?? {};
+    const expenses = store.listTransactionsOfReport(report.reportID).flatMap((transactionID) => store.getTransaction(transactionID) ?? []);
+    const wanted = new Set([...getApprovalChain({store}, policy, report, expenses), ...Object.keys(given)]);
+    const barred = policy.preventSelfApproval ? store.accounts.get(report.ownerAccountID ?? 0).login : undefined;
+    return [...wanted].filter((login) => !given[login] && policy.employeeList?.[login] && login !== barred);
+}
+
 /** Notes who has to approve a report as soon as it is submitted, so that a later change of the workflow takes none of them away. */
 export function refreshApprovals(records: Records, report: Report, expenses: readonly Transaction[]): Report {
     const {approvals: before, reportID, statusNum, type} = report;

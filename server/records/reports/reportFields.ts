@@ -5,7 +5,7 @@ import {memberKey} from '@/korund/types';
 import {formatDate, getDatesOfExpenses, parseFormulaDate} from '@/libs/model/ReportTitleFormula/facts/dates';
 import {FORMULA_PART_TYPES, type FormulaPart} from '@/libs/model/ReportTitleFormula/facts/syntax';
 import {fillFormula, getPersonValue, WITHOUT_SYMBOL} from '@/libs/model/ReportTitleFormula/facts/titles';
-import {getReportFieldKey, getTitleReportField, isReportFieldOfTypeTitle, shouldHideSingleReportField} from '@/libs/model/ReportUtils/facts/reportFields';
+import {getReportFieldKey, getTitleReportField, isReportFieldOfTypeTitle, listMissingFields} from '@/libs/model/ReportUtils/facts/reportFields';
 import {isPaid} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, PolicyReportField, Report, Transaction} from '@/types';
 import type {Records} from '../Records';
@@ -96,12 +96,12 @@ function refreshFields(subject: Subject): void {
         const fieldList = Object.fromEntries(changed.map(({field, key, value}) => [key, {...field, value}]));
         records.merge(memberKey(REPORT, report.reportID), {fieldList});
     }
-    const missing = values.filter(({field, value}) => !value && !field.deletable && field.type !== FORMULA && !shouldHideSingleReportField(field));
+    const missing = listMissingFields(records.store.getReport(report.reportID) ?? report, policy);
     const violationsKey = memberKey(REPORT_VIOLATIONS, report.reportID);
     const before = Object.keys(records.store.get(violationsKey)?.[FIELD_REQUIRED] ?? {});
-    const gone = before.filter((fieldID) => !missing.some(({field}) => field.fieldID === fieldID));
+    const gone = before.filter((fieldID) => !missing.some((field) => field.fieldID === fieldID));
     if (gone.length > 0 || missing.length > before.length) {
-        const marks = [...missing.map(({field}) => [field.fieldID, true]), ...gone.map((fieldID) => [fieldID, null])];
+        const marks = [...missing.map((field) => [field.fieldID, true]), ...gone.map((fieldID) => [fieldID, null])];
         records.merge(violationsKey, {[FIELD_REQUIRED]: Object.fromEntries(marks)});
     }
 }

@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Policy, Report} from '@/types';
 import {isInvoiceReceiver} from '../access';
+import {findNextDeciding} from '../people/vacations';
 import type {Records} from '../Records';
 import {findFirstApprover} from '../reports/expenseReports';
 import {isWorkspaceReport} from '../reports/moneyReports';
@@ -152,7 +153,8 @@ export function takeAwayPlaces(records: Records, policyID: string, accountID: nu
         .filter((report) => records.store.isReportMember(report.reportID, accountID) && !mayStay(records, policy, accountID, report));
     for (const report of lost) {
         const isMoney = isWorkspaceReport(report);
-        const successor = isMoney ? findFirstApprover(records, policy, report.ownerAccountID ?? 0) : null;
+        const first = isMoney ? findFirstApprover(records, policy, report.ownerAccountID ?? 0) : null;
+        const successor = first && report.statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED ? findNextDeciding(records.store, report, first) : first;
         records.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {
             participants: {[accountID]: null},
             // Who has approved a report stays the one who did.

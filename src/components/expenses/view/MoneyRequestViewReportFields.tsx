@@ -4,25 +4,12 @@ import {MenuItemWithTopDescription} from '@/components/kit/menus/MenuItem';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearReportFieldKeyErrors} from '@/libs/actions/Report';
-import {
-    getAvailableReportFields,
-    getFieldViolation,
-    getFieldViolationTranslation,
-    getReportFieldKey,
-    isInvoiceReport,
-    isPaidGroupPolicyExpenseReport,
-    isReportFieldDisabled,
-    isReportFieldDisabledForUser,
-    isReportFieldOfTypeTitle,
-    shouldHideSingleReportField,
-} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
-import {getMember} from '@/libs/records/getMember';
 import {formatDay} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
 import type {Maybe, PendingAction, Policy, Report} from '@/types';
+import {listReportFields} from './listReportFields';
 
 type MoneyRequestViewReportFieldsProps = {
     report: Report;
@@ -33,32 +20,7 @@ type MoneyRequestViewReportFieldsProps = {
     pendingAction?: PendingAction | null;
 };
 
-function listFields(report: Report, policy: Maybe<Policy>, isCombinedReport: boolean) {
-    if (!policy?.areReportFieldsEnabled || !(isPaidGroupPolicyExpenseReport(report) || isInvoiceReport(report))) {
-        return [];
-    }
-    const fields = getAvailableReportFields(report, Object.values(policy.fieldList ?? {}))
-        .filter((field) => field.target === report.type && !shouldHideSingleReportField(field))
-        .sort((first, second) => (first.orderWeight ?? 0) - (second.orderWeight ?? 0));
-    const enabled = fields.filter((field) => !isReportFieldDisabled(report, field, policy) || field.type === CONST.REPORT_FIELD_TYPES.FORMULA);
-    if (isCombinedReport && enabled.length === 1 && isReportFieldOfTypeTitle(enabled[0])) {
-        return [];
-    }
-    const violations = getMember(KORUNDKEYS.COLLECTION.REPORT_VIOLATIONS, report.reportID);
-    return fields.map((field) => {
-        const isFieldDisabled = isReportFieldDisabledForUser(report, field, policy);
-        const violation = isFieldDisabled ? undefined : getFieldViolation(violations, field);
-        return {
-            ...field,
-            fieldValue: field.value ?? field.defaultValue,
-            isFieldDisabled,
-            fieldKey: getReportFieldKey(field.fieldID),
-            violationTranslation: getFieldViolationTranslation(field, violation),
-        };
-    });
-}
-
-function ReportFieldView({field, report, isInPendingView}: {field: ReturnType<typeof listFields>[number]; report: Report; isInPendingView: boolean}) {
+function ReportFieldView({field, report, isInPendingView}: {field: ReturnType<typeof listReportFields>[number]; report: Report; isInPendingView: boolean}) {
     const styles = useThemeStyles();
     const {fieldID, fieldKey, fieldValue, isFieldDisabled, violationTranslation} = field;
     const {reportID, policyID} = report;
@@ -87,6 +49,6 @@ function ReportFieldView({field, report, isInPendingView}: {field: ReturnType<ty
 
 /** What the workspace asks of a report besides its expenses. */
 export function MoneyRequestViewReportFields({report, policy, isCombinedReport = false, pendingAction}: MoneyRequestViewReportFieldsProps) {
-    const fields = useComputed(() => listFields(report, policy, isCombinedReport), [report, policy, isCombinedReport]);
+    const fields = useComputed(() => listReportFields(report, policy, isCombinedReport), [report, policy, isCombinedReport]);
     return fields.map((field) => <ReportFieldView key={`menuItem-${field.fieldKey}`} field={field} report={report} isInPendingView={!!pendingAction} />);
 }

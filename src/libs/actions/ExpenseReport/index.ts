@@ -4,4 +4,5 @@ export * from './createAndDelete';
 export * from './exports';
 export * from './moveIOUReport';
 export * from './moveToWorkspace';
+export * from './reportFields';
 export * from './workspaceFromPayment';

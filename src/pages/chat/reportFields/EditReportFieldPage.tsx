@@ -4,7 +4,8 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import {useComputed} from '@/hooks/store/useComputed';
-import {deleteReportField, updateReportField, updateReportName} from '@/libs/actions/Report';
+import {deleteReportField, updateReportField} from '@/libs/actions/ExpenseReport';
+import {updateReportName} from '@/libs/actions/Report';
 import {
     getAvailableReportFields,
     getReportFieldKey,

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
 import {InputWrapper} from '@/components/kit/forms/Form';
 import {AmountForm} from '@/components/kit/inputs/AmountForm';
@@ -16,6 +17,8 @@ import {type WorkspaceCategoryFlagAmountsOverForm, WorkspaceCategoryFlagAmountsO
 import {ExpenseLimitTypeSelector} from './ExpenseLimitTypeSelector';
 import {getLimitType, hasLimit} from './expenseLimit';
 import {type CategoryPageProps, withCategory} from './withCategory';
+
+const {DAILY} = CONST.POLICY.EXPENSE_LIMIT_TYPES;
 
 function FlagAmountsOver({policy, category, goToCategory}: CategoryPageProps) {
     const {translate} = useLocalize();
@@ -37,7 +40,9 @@ function FlagAmountsOver({policy, category, goToCategory}: CategoryPageProps) {
                     })
                 }
             >
-                <Text style={[styles.textSupportingNormal, styles.pb5]}>{translate('workspace.categories.rules.flagAmountsOverDescription')}</Text>
+                <Text style={[styles.textSupportingNormal, styles.pb5]}>
+                    {translate(`workspace.categories.rules.${limitType === DAILY ? 'flagAmountsPerDayDescription' : 'flagAmountsOverDescription'}`)}
+                </Text>
                 <InputWrapper
                     InputComponent={AmountForm}
                     inputID={WorkspaceCategoryFlagAmountsOverFormInputIDs.MAX_EXPENSE_AMOUNT}

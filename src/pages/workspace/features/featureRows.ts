@@ -102,6 +102,7 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 name: 'tags',
                 picture: 'Tag',
                 onSwitch: (policy, isOn) => enablePolicyTags(policy.id, isOn),
+                disablePrompt: 'workspace.moreFeatures.tags.disablePrompt',
             },
             {
                 feature: MORE_FEATURES.ARE_TAXES_ENABLED,

@@ -3,27 +3,37 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useConfirmModal} from '@/hooks/overlays/useConfirmModal';
 import {ModalActions} from '@/hooks/overlays/useModal';
 import type {Translate} from '@/languages';
+import {getDecodedCategoryName} from '@/libs/model/CategoryUtils';
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils';
-import {getPolicy} from '@/libs/records/policies';
+import {getPolicy, getPolicyCategories} from '@/libs/records/policies';
 import {joinByColon} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
-import type {Policy} from '@/types';
+import type {Maybe, Policy} from '@/types';
 import {describeKeptPrice, useRatesKept} from '../rates/useRatesKept';
 import {describeAmountRule, describeApprovalLimit, describePaymentLimit, describeReceiptRule} from '../rules/describeRules';
 
 /** The rules that hold and have an amount in them, as in "Require a receipt: Over $75.00". */
 function listLimits(policy: Policy, translate: Translate): string[] {
     const {maxExpenseAmount, maxExpenseAmountNoReceipt, shouldShowAutoApprovalOptions, shouldShowAutoReimbursementLimitOption} = policy;
-    const isLimit = (amount: number | undefined) => !!amount && amount !== CONST.DISABLED_MAX_EXPENSE_VALUE;
+    const isLimit = (amount: Maybe<number>) => !!amount && amount !== CONST.DISABLED_MAX_EXPENSE_VALUE;
     const limits = [
         [isLimit(maxExpenseAmountNoReceipt), 'individualExpenseRules.receiptRequiredAmount', describeReceiptRule],
-        [isLimit(maxExpenseAmount), 'individualExpenseRules.maxExpenseAmount', describeAmountRule],
+        [isLimit(maxExpenseAmount), 'individualExpenseRules.flagLargeExpenses', describeAmountRule],
         [shouldShowAutoApprovalOptions, 'expenseReportRules.autoApproveCompliantReports', describeApprovalLimit],
         [shouldShowAutoReimbursementLimitOption, 'expenseReportRules.autoPayApprovedReports', describePaymentLimit],
     ] as const;
-    return policy.areRulesEnabled && isVorrantPolicy(policy)
-        ? limits.flatMap(([isSet, text, describe]) => (isSet ? [joinByColon(translate(`workspace.rules.${text}`), describe(policy, translate))] : []))
-        : [];
+    if (!policy.areRulesEnabled || !isVorrantPolicy(policy)) {
+        return [];
+    }
+    const categories = Object.values(getPolicyCategories(policy.id) ?? {}).filter(
+        ({maxAmountNoReceipt, maxExpenseAmount}) => isLimit(maxExpenseAmount) || isLimit(maxAmountNoReceipt),
+    );
+    return [
+        ...limits.flatMap(([isSet, text, describe]) => (isSet ? [joinByColon(translate(`workspace.rules.${text}`), describe(policy, translate))] : [])),
+        ...(categories.length > 0
+            ? [joinByColon(translate('workspace.categories.rules.title'), categories.map(({name}) => getDecodedCategoryName(name)).join(', '))]
+            : []),
+    ];
 }
 
 /**

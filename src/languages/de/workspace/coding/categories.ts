@@ -47,6 +47,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Standardsteuersatz',
         flagAmountsOver: 'Beträge beanstanden über',
         flagAmountsOverDescription: 'Ausgaben dieser Kategorie über diesem Betrag beanstanden. Er tritt an die Stelle des Limits des Workspaces.',
+        flagAmountsPerDayDescription:
+            'Ausgaben dieser Kategorie beanstanden, sobald jemand an einem Tag mehr dafür ausgibt. Das Limit des Workspaces gilt weiterhin.',
         flagAmountsOverHint: 'Lass das Feld leer, damit das Limit des Workspaces gilt.',
         expenseLimitType: 'Art des Limits',
         never: 'Wie in den Regeln des Workspaces',

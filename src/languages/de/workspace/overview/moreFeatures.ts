@@ -30,7 +30,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Lege Limits fest und lass Ausgaben danach prüfen.',
         disablePrompt: 'Die Limits für Beträge, Belege und das Alter von Ausgaben werden entfernt.',
     },
-    tags: {title: 'Tags', subtitle: 'Ordne Ausgaben Projekten, Kunden oder Orten zu.'},
+    tags: {
+        title: 'Tags',
+        subtitle: 'Ordne Ausgaben Projekten, Kunden oder Orten zu.',
+        disablePrompt: 'Alle Tags werden deaktiviert. Wenn du sie wieder brauchst, aktiviere sie auf ihrer Seite.',
+    },
     taxes: {title: 'Steuern', subtitle: 'Behalte die Steuern im Blick, die du zurückfordern kannst.'},
     travel: {
         title: 'Reisen',

@@ -47,6 +47,8 @@ export const categories = {
         defaultTaxRate: 'Default tax rate',
         flagAmountsOver: 'Flag amounts over',
         flagAmountsOverDescription: 'Flag expenses of this category over this amount. It takes the place of the limit of the workspace.',
+        flagAmountsPerDayDescription:
+            'Flag expenses of this category once somebody spends more than this on it in a day. The limit of the workspace holds too.',
         flagAmountsOverHint: 'Leave this empty to let the limit of the workspace hold.',
         expenseLimitType: 'Kind of limit',
         never: 'As in the rules of the workspace',

@@ -31,7 +31,11 @@ export const moreFeatures = {
         subtitle: 'Set limits, and have expenses checked by them.',
         disablePrompt: 'The limits for amounts, receipts and the age of expenses will be removed.',
     },
-    tags: {title: 'Tags', subtitle: 'Assign spend to projects, clients or places.'},
+    tags: {
+        title: 'Tags',
+        subtitle: 'Assign spend to projects, clients or places.',
+        disablePrompt: 'All tags will be disabled. When you need them again, enable them on their page.',
+    },
     taxes: {title: 'Taxes', subtitle: 'Track the taxes that you can reclaim.'},
     travel: {
         title: 'Travel',

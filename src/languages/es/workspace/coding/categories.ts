@@ -48,6 +48,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Tasa de impuesto predeterminada',
         flagAmountsOver: 'Marcar importes superiores a',
         flagAmountsOverDescription: 'Marca los gastos de esta categoría que superen este importe. Sustituye al límite del espacio de trabajo.',
+        flagAmountsPerDayDescription:
+            'Marca los gastos de esta categoría cuando alguien gaste en ella más de este importe en un día. El límite del espacio de trabajo también vale.',
         flagAmountsOverHint: 'Déjalo vacío para que valga el límite del espacio de trabajo.',
         expenseLimitType: 'Tipo de límite',
         never: 'Según las reglas del espacio de trabajo',

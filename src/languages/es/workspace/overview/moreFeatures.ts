@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Establece límites y deja que se comprueben los gastos.',
         disablePrompt: 'Se eliminarán los límites de importes, recibos y antigüedad de los gastos.',
     },
-    tags: {title: 'Etiquetas', subtitle: 'Asigna los gastos a proyectos, clientes o lugares.'},
+    tags: {
+        title: 'Etiquetas',
+        subtitle: 'Asigna los gastos a proyectos, clientes o lugares.',
+        disablePrompt: 'Se deshabilitarán todas las etiquetas. Cuando vuelvas a necesitarlas, habilítalas en su página.',
+    },
     taxes: {title: 'Impuestos', subtitle: 'Registra los impuestos que puedes recuperar.'},
     travel: {
         title: 'Viajes',

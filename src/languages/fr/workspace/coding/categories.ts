@@ -48,6 +48,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Taux de taxe par défaut',
         flagAmountsOver: 'Signaler les montants supérieurs à',
         flagAmountsOverDescription: 'Signaler les dépenses de cette catégorie au-dessus de ce montant. Il remplace la limite de l’espace de travail.',
+        flagAmountsPerDayDescription:
+            'Signaler les dépenses de cette catégorie dès que quelqu’un y consacre plus que ce montant en une journée. La limite de l’espace de travail s’applique aussi.',
         flagAmountsOverHint: 'Laissez vide pour appliquer la limite de l’espace de travail.',
         expenseLimitType: 'Type de limite',
         never: 'Selon les règles de l’espace de travail',

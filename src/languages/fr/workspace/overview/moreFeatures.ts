@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Fixez des limites, et chaque dépense est vérifiée.',
         disablePrompt: 'Les limites de montant, de reçu et d’ancienneté des dépenses seront supprimées.',
     },
-    tags: {title: 'Tags', subtitle: 'Associez les dépenses à des projets, des clients ou des lieux.'},
+    tags: {
+        title: 'Tags',
+        subtitle: 'Associez les dépenses à des projets, des clients ou des lieux.',
+        disablePrompt: 'Tous les tags seront désactivés. Quand vous en aurez de nouveau besoin, activez-les sur leur page.',
+    },
     taxes: {title: 'Taxes', subtitle: 'Suivez les taxes que vous pouvez récupérer.'},
     travel: {
         title: 'Voyages',

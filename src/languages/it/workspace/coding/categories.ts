@@ -47,6 +47,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Aliquota fiscale predefinita',
         flagAmountsOver: 'Segnala importi oltre',
         flagAmountsOverDescription: 'Segnala le spese di questa categoria oltre questo importo. Sostituisce il limite del workspace.',
+        flagAmountsPerDayDescription:
+            'Segnala le spese di questa categoria quando qualcuno vi spende più di questo importo in un giorno. Vale anche il limite del workspace.',
         flagAmountsOverHint: 'Lascia vuoto perché valga il limite del workspace.',
         expenseLimitType: 'Tipo di limite',
         never: 'Come nelle regole del workspace',

@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Imposta limiti e fai controllare le spese.',
         disablePrompt: 'I limiti per importi, ricevute ed età delle spese saranno rimossi.',
     },
-    tags: {title: 'Tag', subtitle: 'Assegna le spese a progetti, clienti o luoghi.'},
+    tags: {
+        title: 'Tag',
+        subtitle: 'Assegna le spese a progetti, clienti o luoghi.',
+        disablePrompt: 'Tutti i tag verranno disattivati. Quando ti serviranno di nuovo, attivali nella loro pagina.',
+    },
     taxes: {title: 'Imposte', subtitle: 'Tieni traccia delle imposte che puoi recuperare.'},
     travel: {
         title: 'Viaggi',

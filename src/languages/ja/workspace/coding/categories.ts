@@ -47,6 +47,7 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'デフォルトの税率',
         flagAmountsOver: '警告を表示する金額',
         flagAmountsOverDescription: 'このカテゴリの経費がこの金額を超えると、警告を表示します。ワークスペースの上限より優先されます。',
+        flagAmountsPerDayDescription: '1日にこのカテゴリでこの金額を超えて使うと、経費に警告を表示します。ワークスペースの上限も適用されます。',
         flagAmountsOverHint: '空欄のままにすると、ワークスペースの上限が適用されます。',
         expenseLimitType: '上限の種類',
         never: 'ワークスペースのルールに従う',

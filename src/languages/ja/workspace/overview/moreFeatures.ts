@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: '上限を設定し、経費を自動でチェックします。',
         disablePrompt: '金額、領収書、経費の経過日数に関する上限が削除されます。',
     },
-    tags: {title: 'タグ', subtitle: '支出をプロジェクト、顧客、場所に割り当てます。'},
+    tags: {
+        title: 'タグ',
+        subtitle: '支出をプロジェクト、顧客、場所に割り当てます。',
+        disablePrompt: 'すべてのタグが無効になります。再び必要になったら、タグのページで有効にしてください。',
+    },
     taxes: {title: '税金', subtitle: '還付を受けられる税金を追跡します。'},
     travel: {
         title: '出張',

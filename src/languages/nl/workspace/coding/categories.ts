@@ -47,6 +47,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Standaardbelastingtarief',
         flagAmountsOver: 'Bedragen markeren boven',
         flagAmountsOverDescription: 'Markeer uitgaven in deze categorie boven dit bedrag. Dit gaat vóór de limiet van de werkruimte.',
+        flagAmountsPerDayDescription:
+            'Markeer uitgaven in deze categorie zodra iemand er op één dag meer dan dit bedrag aan uitgeeft. De limiet van de werkruimte geldt ook.',
         flagAmountsOverHint: 'Laat dit leeg om de limiet van de werkruimte te laten gelden.',
         expenseLimitType: 'Soort limiet',
         never: 'Zoals in de regels van de werkruimte',

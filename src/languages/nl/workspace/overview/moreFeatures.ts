@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Stel limieten in en laat uitgaven daarop controleren.',
         disablePrompt: 'De limieten voor bedragen, bonnen en de leeftijd van uitgaven worden verwijderd.',
     },
-    tags: {title: 'Tags', subtitle: 'Wijs uitgaven toe aan projecten, klanten of plaatsen.'},
+    tags: {
+        title: 'Tags',
+        subtitle: 'Wijs uitgaven toe aan projecten, klanten of plaatsen.',
+        disablePrompt: 'Alle tags worden uitgeschakeld. Heb je ze weer nodig, schakel ze dan in op hun pagina.',
+    },
     taxes: {title: 'Belastingen', subtitle: 'Houd de belastingen bij die je kunt terugvorderen.'},
     travel: {
         title: 'Reizen',

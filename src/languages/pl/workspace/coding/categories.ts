@@ -48,6 +48,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Domyślna stawka podatku',
         flagAmountsOver: 'Oznaczaj kwoty powyżej',
         flagAmountsOverDescription: 'Oznaczaj wydatki z tej kategorii powyżej tej kwoty. Zastępuje ona limit przestrzeni roboczej.',
+        flagAmountsPerDayDescription:
+            'Oznaczaj wydatki z tej kategorii, gdy ktoś wyda na nią w ciągu dnia więcej niż tę kwotę. Limit przestrzeni roboczej również obowiązuje.',
         flagAmountsOverHint: 'Pozostaw puste, aby obowiązywał limit przestrzeni roboczej.',
         expenseLimitType: 'Rodzaj limitu',
         never: 'Jak w regułach przestrzeni roboczej',

@@ -30,7 +30,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Ustaw limity i sprawdzaj według nich wydatki.',
         disablePrompt: 'Limity kwot, paragonów i wieku wydatków zostaną usunięte.',
     },
-    tags: {title: 'Tagi', subtitle: 'Przypisuj wydatki do projektów, klientów lub miejsc.'},
+    tags: {
+        title: 'Tagi',
+        subtitle: 'Przypisuj wydatki do projektów, klientów lub miejsc.',
+        disablePrompt: 'Wszystkie tagi zostaną wyłączone. Gdy znów będą potrzebne, włącz je na ich stronie.',
+    },
     taxes: {title: 'Podatki', subtitle: 'Śledź podatki, które możesz odzyskać.'},
     travel: {
         title: 'Podróże',

@@ -47,6 +47,8 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: 'Taxa de imposto padrão',
         flagAmountsOver: 'Sinalizar valores acima de',
         flagAmountsOverDescription: 'Sinaliza despesas desta categoria acima deste valor. Ele substitui o limite do workspace.',
+        flagAmountsPerDayDescription:
+            'Sinaliza despesas desta categoria quando alguém gasta nela mais do que este valor em um dia. O limite do workspace também vale.',
         flagAmountsOverHint: 'Deixe em branco para que valha o limite do workspace.',
         expenseLimitType: 'Tipo de limite',
         never: 'Como nas regras do workspace',

@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: 'Defina limites e faça com que as despesas sejam verificadas por eles.',
         disablePrompt: 'Os limites de valor, de recibo e de antiguidade das despesas serão removidos.',
     },
-    tags: {title: 'Tags', subtitle: 'Atribua gastos a projetos, clientes ou lugares.'},
+    tags: {
+        title: 'Tags',
+        subtitle: 'Atribua gastos a projetos, clientes ou lugares.',
+        disablePrompt: 'Todas as tags serão desativadas. Quando precisar delas de novo, ative-as na página delas.',
+    },
     taxes: {title: 'Impostos', subtitle: 'Registre os impostos que você pode recuperar.'},
     travel: {
         title: 'Viagens',

@@ -47,6 +47,7 @@ export const categories: TranslationTable['workspace']['categories'] = {
         defaultTaxRate: '默认税率',
         flagAmountsOver: '标记超过以下金额的费用',
         flagAmountsOverDescription: '标记此类别中超过该金额的费用。此限额将取代工作区的限额。',
+        flagAmountsPerDayDescription: '有人一天内在此类别上的支出超过该金额时，标记相关费用。工作区的限额同样适用。',
         flagAmountsOverHint: '留空则沿用工作区的限额。',
         expenseLimitType: '限额类型',
         never: '与工作区规则相同',

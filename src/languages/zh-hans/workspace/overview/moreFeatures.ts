@@ -31,7 +31,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         subtitle: '设置限额，并据此检查费用。',
         disablePrompt: '金额、收据和费用期限的限制将被移除。',
     },
-    tags: {title: '标签', subtitle: '将支出归入项目、客户或地点。'},
+    tags: {
+        title: '标签',
+        subtitle: '将支出归入项目、客户或地点。',
+        disablePrompt: '所有标签都将停用。再次需要时，请在标签页面启用。',
+    },
     taxes: {title: '税费', subtitle: '跟踪您可以申请退还的税费。'},
     travel: {
         title: '差旅',

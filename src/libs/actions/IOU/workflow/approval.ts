@@ -9,6 +9,7 @@ import {
     buildOptimisticChangeApproverReportAction,
     buildOptimisticSubmittedReportAction,
     findLoginAfterApproval,
+    findLoginInTurn,
     getApprovalChain,
     getSpendOfReport,
     getSubmittedState,
@@ -52,12 +53,15 @@ export function submitReport(expenseReport: Maybe<Report>, givenPolicy?: Maybe<P
 }
 
 function findNextApproverID(report: Report, policy: Maybe<Policy>, expenses: readonly Transaction[]): number | undefined {
+    const chain = getApprovalChain(policy, report, sortTransactions(expenses));
+    const ownLogin = getCurrentUserEmail();
+    const approverLogin = findLoginInTurn(chain, ownLogin, report.approvals);
     const login = findLoginAfterApproval({
-        report,
+        report: {...report, approvals: {...report.approvals, [ownLogin]: true}},
         policy,
-        chain: getApprovalChain(policy, report, sortTransactions(expenses)),
+        chain,
         ownerLogin: getLoginByAccountID(report.ownerAccountID) ?? '',
-        approverLogin: getCurrentUserEmail(),
+        approverLogin,
         actions: listActions(getAllReportActions(report.reportID)).filter(({errors}) => isEmptyObject(errors ?? {})),
     });
     return login ? getAccountIDsByLogins([login])[0] : undefined;

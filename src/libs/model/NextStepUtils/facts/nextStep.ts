@@ -5,8 +5,15 @@ import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {setDate} from 'date-fns/setDate';
 import {CONST} from '@/CONST';
-import {arePaymentsEnabled, getCorrectedAutoReportingFrequency, isSubmissionAutomatic, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
+import {
+    arePaymentsEnabled,
+    getCorrectedAutoReportingFrequency,
+    isInstantSubmitEnabled,
+    isSubmissionAutomatic,
+    isSubmitAndClose,
+} from '@/libs/model/PolicyUtils/facts/workflow';
 import {hadApprovers} from '@/libs/model/ReportUtils/facts/approval';
+import {listMissingFields} from '@/libs/model/ReportUtils/facts/reportFields';
 import type {AutoReportingFrequency, Maybe, Policy, Report, ReportNextStep, ReportStatusNum} from '@/types';
 
 /** In place of an account: any admin of the workspace. */
@@ -82,8 +89,9 @@ function decideForOpenReport({report, policy, hasViolations, shouldFixViolations
     const owner = report.ownerAccountID;
     const wasTakenBack = isReopen || report.hasReportBeenReopened || report.hasReportBeenRetracted;
     const eta = wasTakenBack ? undefined : getSubmissionEta(policy, now);
-    // The schedule passes over reports with violations. By hand they can still be submitted.
-    if (shouldFixViolations || (hasViolations && eta)) {
+    // The schedule passes over reports with violations and those that lack something. By hand they can still be submitted.
+    const isPassedOver = hasViolations || (!isInstantSubmitEnabled(policy) && listMissingFields(report, policy).length > 0);
+    if (shouldFixViolations || (eta && isPassedOver)) {
         return waitFor(owner, 'waitingToFixIssues');
     }
     if (!isReopen && !report.total && !report.transactionCount) {

@@ -18,6 +18,16 @@ export function getNextLoginInChain(chain: readonly string[], login: string, app
     return [...chain.slice(chain.indexOf(login) + 1), ...left].find((other) => other !== login && !given[other]);
 }
 
+/**
+ * In whose turn a report's approver decides. Of the vacations of others a device knows only that somebody has a report before their own turn, as long as
+ * the workflow is the one by which it was submitted.
+ */
+export function findLoginInTurn(chain: readonly string[], approverLogin: string, approvals?: Report['approvals']): string {
+    const given = approvals ?? {};
+    const isSameWorkflow = chain.length === Object.keys(given).length && chain.every((login) => Object.hasOwn(given, login));
+    return (isSameWorkflow && chain.find((login) => !given[login])) || approverLogin;
+}
+
 /** Whether somebody had to approve it when it was submitted. */
 export function hadApprovers(report: Maybe<Report>): boolean {
     return Object.keys(report?.approvals ?? {}).length > 0;

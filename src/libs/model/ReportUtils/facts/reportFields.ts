@@ -25,6 +25,17 @@ export function shouldHideSingleReportField(field: PolicyReportField): boolean {
     return isReportFieldOfTypeTitle(field) || (field.type === CONST.REPORT_FIELD_TYPES.LIST && !hasChoices && !field.value);
 }
 
+/** What somebody still has to fill in. A date begins with the report's own, and a formula fills itself in. */
+export function listMissingFields(report: Pick<Report, 'fieldList'>, policy: Maybe<Policy>): PolicyReportField[] {
+    const {DATE, FORMULA} = CONST.REPORT_FIELD_TYPES;
+    const isMissing = (field: PolicyReportField) => {
+        const value = report.fieldList?.[getReportFieldKey(field.fieldID)]?.value ?? field.defaultValue;
+        return !value && !field.deletable && field.type !== DATE && field.type !== FORMULA && !shouldHideSingleReportField(field);
+    };
+    const asked = policy?.areReportFieldsEnabled ? Object.values(policy.fieldList ?? {}) : [];
+    return asked.filter((field) => field.target === CONST.REPORT.TYPE.EXPENSE && isMissing(field));
+}
+
 /** A paid report keeps the fields that it had. Any other follows its workspace, with its own values. */
 export function getAvailableReportFields(report: Maybe<Report>, policyFields: readonly PolicyReportField[]): PolicyReportField[] {
     const ownFields = Object.values(report?.fieldList ?? {});
