@@ -11,6 +11,7 @@ import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useSceneChange} from '@/hooks/navigation/useSceneChange';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -59,6 +60,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
     const [hasError, setHasError] = useState(false);
     const input = useRef<MagicCodeInputHandle>(null);
     const isWaiting = !!card && isCardPendingActivate(card);
+    useSceneChange(!!pin);
 
     const forgetOther = useEffectEvent(() => {
         if (isWaiting && Korund.get(KORUNDKEYS.ACTIVATED_CARD_PIN)) {
@@ -70,7 +72,10 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
 
     const leave = () => {
         Navigation.goBack(navigateBackTo);
-        forgetActivatedCardPin(cardID);
+        // Whoever leaves before the answer may have activated it all the same, and still wants the PIN.
+        if (pin) {
+            forgetActivatedCardPin(cardID);
+        }
     };
     const activate = () => {
         const digits = lastFour.replaceAll(CONST.MAGIC_CODE_EMPTY_CHAR, '');
@@ -85,7 +90,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
         <PanelPage
             testID="ActivatePhysicalCardPage"
             title={translate('activateCardPage.title')}
-            isAllowed={isLoadingCard || isWaiting || !!pin || !!card?.hasUnseenPIN}
+            isAllowed={isLoadingCard || isWaiting || !!pin || !!card?.hasUnseenPIN || !!refusal}
             onBackButtonPress={leave}
         >
             {pin ? (

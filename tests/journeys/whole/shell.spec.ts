@@ -141,6 +141,15 @@ describeSizes('help', (size) => {
             await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
         }
 
+        const {pathname} = new URL(page.url());
+        await page.getByTestId('SidePanelButton').filter({visible: true}).click();
+        await page.getByRole('button', {name: 'Chat with Dovetta'}).click();
+        await expect(page.getByTestId('SidePanel')).toHaveCount(0);
+        await expect(page.getByTestId('ReportHeaderTitle').filter({visible: true})).toContainText('Dovetta');
+        await page.goBack();
+        await expect(page).toHaveURL(({pathname: now}) => now === pathname);
+        await expect(page.getByTestId('SidePanel')).toHaveCount(0);
+
         await page.keyboard.press('Control+j');
         await expect(page.getByText('Open search dialog')).toBeVisible();
         await page.keyboard.press('Escape');

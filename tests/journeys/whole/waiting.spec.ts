@@ -7,6 +7,7 @@ import {readCardNumbers} from '../../../server/records/cards/ledgerraCards';
 import {type RunningServer, TestClient} from '../../../server/testing';
 import {expect, test} from '../app';
 import {press} from '../bankSteps';
+import {Hurried} from '../Hurried';
 
 // Somebody on a phone has nothing beside the page: when that waits, they have to be able to leave it, to close the app and to begin anew.
 
@@ -56,9 +57,12 @@ test('a card whose activation was interrupted tells its PIN all the same', async
     const {page} = app;
     const {cardID, pan, pin} = await mailCard(server);
     await app.signIn(TOMAS, `settings/wallet/card/${cardID}/activate`);
-    const activate = async () => {
+    const typeDigits = async () => {
         await page.getByLabel('Last 4 digits of your card').first().focus();
         await page.keyboard.type(pan.slice(-4));
+    };
+    const activate = async () => {
+        await typeDigits();
         await press(page, 'Activate');
     };
     const isActivated = await loseAnswer(page, 'ActivatePhysicalLedgerraCard');
@@ -68,6 +72,15 @@ test('a card whose activation was interrupted tells its PIN all the same', async
     await page.reload();
     await activate();
     await expect(page.getByText(pin)).toBeVisible();
+
+    // Nobody has said yet that they have seen it, and pressing twice doesn't say so either.
+    await page.reload();
+    const hurried = await Hurried.watch(page, 'phone', 250);
+    await typeDigits();
+    await hurried.press(page.getByRole('button', {name: 'Activate', exact: true}));
+    await expect(page.getByText(pin)).toBeVisible();
+    await press(page, 'Got it');
+    await expect(page.getByText(pin)).toHaveCount(0);
 });
 
 test('an identity check can begin again after a reload', async ({app, server}) => {

@@ -12,6 +12,23 @@ function isInHistory(): boolean {
     return !!state && isSidePanelInHistory(state);
 }
 
+/** Resolves when going back no longer means the panel. A page that opens any sooner would take over its entry, and leave together with it. */
+export function waitUntilOutOfHistory(): Promise<void> {
+    return new Promise((resolve) => {
+        if (!isInHistory()) {
+            resolve();
+            return;
+        }
+        const removeListener = navigationRef.addListener('state', () => {
+            if (!isInHistory()) {
+                removeListener();
+                // The browser follows each state by itself, and has to see this one.
+                setTimeout(resolve);
+            }
+        });
+    });
+}
+
 /** Where the panel covers the page, going back closes it first. */
 export function useSidePanelHistory(): void {
     const {isExtraLargeScreenWidth} = useResponsiveLayout();

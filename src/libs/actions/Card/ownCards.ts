@@ -11,7 +11,7 @@ import {askAtOnce} from './askAtOnce';
 import {changeHeldCards} from './heldCards';
 
 const {ACCOUNT, ACTIVATED_CARD_PIN, CARD_LIST, FORMS, VALIDATE_ACTION_CODE} = KORUNDKEYS;
-const {INCORRECT_MAGIC_CODE, SUCCESS} = CONST.JSON_CODE;
+const {INCORRECT_MAGIC_CODE, NOT_FOUND, SUCCESS} = CONST.JSON_CODE;
 
 export type RevealedCardDetails = ApiResponse & {pan?: string; expiration?: string; cvv?: string};
 
@@ -44,7 +44,7 @@ export async function revealVirtualCardDetails(cardID: number, validateCode: str
 export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, cardID: number): Promise<void> {
     // Whoever closes the app before the answer finds the way to the PIN when they come back.
     await isSaved(Korund.update(changeHeldCards([cardID], {hasUnseenPIN: true})));
-    const {pin} = await askAtOnce(
+    const {jsonCode, pin} = await askAtOnce(
         SIDE_EFFECT_REQUEST_COMMANDS.ACTIVATE_PHYSICAL_LEDGERRA_CARD,
         {cardLastFourDigits, cardID},
         {
@@ -54,7 +54,10 @@ export async function activatePhysicalLedgerraCard(cardLastFourDigits: string, c
         },
     );
     if (typeof pin === 'string') {
-        Korund.update([setUpdate(ACTIVATED_CARD_PIN, pin), ...changeHeldCards([cardID], {hasUnseenPIN: null})]);
+        Korund.set(ACTIVATED_CARD_PIN, pin);
+    } else if (jsonCode === NOT_FOUND) {
+        // It has been activated for too long: the PIN isn't told any more.
+        Korund.update(changeHeldCards([cardID], {hasUnseenPIN: null}));
     }
 }
 
