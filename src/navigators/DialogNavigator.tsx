@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {NarrowPaneContext, useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
+import {useDimWindow} from '@/hooks/navigation/windowDimming';
 import {closeTop} from '@/libs/actions/Modal';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {Navigation} from '@/libs/Navigation';
@@ -63,6 +64,8 @@ export function DialogNavigator() {
     const cardProgress = useCardProgress();
     const navigatorName = useRoute().name;
     const isOwnModal = NAVIGATORS_OF_MODALS.has(navigatorName);
+    const isDemo = navigatorName === NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR;
+    useDimWindow(cardProgress, !isSmallScreenWidth && !isOwnModal && !isDemo);
     useCloseOnEscape(isOwnModal ? closeTopModal : closeDialog);
     useReturnFocus();
     useEffect(() => notifyModalClosed, []);
@@ -82,7 +85,6 @@ export function DialogNavigator() {
     if (isOwnModal) {
         return <View style={[styles.flex1, styles.opacity0]}>{stack}</View>;
     }
-    const isDemo = navigatorName === NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR;
     if (isSmallScreenWidth || isDemo) {
         // It lies over the other pages in any window. The demo fills a wide one, and looks like it.
         return <NarrowPaneContext value={isSmallScreenWidth}>{stack}</NarrowPaneContext>;

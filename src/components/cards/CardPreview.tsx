@@ -9,7 +9,8 @@ import {colors, StyleVariables} from '@/styles';
 
 const PICTURES = ['LedgerraCardImage'] as const;
 const SIZE = {width: StyleVariables.cardPreviewWidth, height: StyleVariables.cardPreviewHeight};
-const NAME = {position: 'absolute', left: 16, right: 16, bottom: 14, color: colors.white} as const;
+/** On the dark part of the picture, below its chip. */
+const NAME = {position: 'absolute', left: 24, width: 122, bottom: 12, color: colors.white} as const;
 
 /** The card as its holder knows it, with their name on it. */
 export function CardPreview() {
@@ -22,7 +23,7 @@ export function CardPreview() {
     return (
         <View pointerEvents="none" style={SIZE}>
             <ImageSVG src={LedgerraCardImage} contentFit="contain" {...SIZE} />
-            <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.textStrong, NAME]}>
+            <Text numberOfLines={2} ellipsizeMode="tail" style={[styles.textStrong, NAME]}>
                 {name}
             </Text>
         </View>

@@ -9,6 +9,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useReturnFocus} from '@/hooks/navigation/useReturnFocus';
 import {useRootNavigationState} from '@/hooks/navigation/useRootNavigationState';
 import {expandedRHPProgress, useWideRHP} from '@/hooks/navigation/useWideRHP';
+import {useDimWindow} from '@/hooks/navigation/windowDimming';
 import {abandonReviewDuplicateTransactions} from '@/libs/actions/Transaction';
 import {clearTwoFactorAuthData} from '@/libs/actions/TwoFactorAuthActions';
 import {Navigation, navigationRef} from '@/libs/Navigation';
@@ -60,6 +61,7 @@ export function RightModalNavigator() {
     const {windowWidth} = useWindowDimensions();
     const screenOptions = useRHPScreenOptions();
     const cardProgress = useCardProgress();
+    useDimWindow(cardProgress, !coversWindow);
     useForgottenWidths();
     useAbandonedReview();
     // A step over an expense closes alone, as by a press beside it.

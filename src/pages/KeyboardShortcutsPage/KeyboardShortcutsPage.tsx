@@ -44,7 +44,7 @@ export function KeyboardShortcutsPage({route}: {route: ScreenRoute<typeof SCREEN
                         style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap3, styles.pv3, styles.borderBottom]}
                     >
                         <Text style={styles.flexShrink1}>{translate(`keyboardShortcutsPage.shortcuts.${descriptionKey}`)}</Text>
-                        <View style={[styles.flexRow, styles.gap1]} accessible accessibilityLabel={keys.join(' + ')}>
+                        <View style={[styles.flexRow, styles.gap1]} accessible role="group" accessibilityLabel={keys.join(' + ')}>
                             {keys.map((key) => (
                                 <View key={key} style={[KEY_CAP, {backgroundColor: theme.highlightBG, borderColor: theme.border}]}>
                                     <Text style={[styles.textLabel, styles.textStrong, styles.textAlignCenter]}>{key}</Text>

@@ -12,6 +12,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useHandleBackButton} from '@/hooks/navigation/useHandleBackButton';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
@@ -67,6 +68,7 @@ export function OnboardingPage({
     const hasStepBefore = useHasStepBefore();
     const hasWayBack = mayGoBack && hasStepBefore;
     useCloseWhenFinished();
+    usePageTitle(title);
     useEffect(() => setOnboardingErrorMessage(null), []);
     useHandleBackButton(() => {
         if (hasWayBack) {

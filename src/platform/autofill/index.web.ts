@@ -26,3 +26,6 @@ export function addAutofillListener(input: unknown, listener: () => void): () =>
     input.addEventListener('animationstart', onAnimationStart);
     return () => input.removeEventListener('animationstart', onAnimationStart);
 }
+
+/** What a city is called to whoever fills in an address. */
+export const CITY_HINT = 'address-level2' as 'postal-address-locality';

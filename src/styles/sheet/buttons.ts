@@ -1,13 +1,17 @@
 import {FontUtils} from '../fonts';
 import {StyleVariables} from '../StyleVariables';
 import type {ThemeColors} from '../themes';
+import {webStyle} from '../utils/webStyle';
 import type {NamedStyles} from './types';
 
 const font = FontUtils.fontFamily.platform;
 
 /** Buttons, badges and the small controls: checkbox, switch, selection circle. */
 export const buttons = (theme: ThemeColors) => {
+    // High contrast takes backgrounds away. What they alone tell keeps its colours, and buttons get a frame: there no outline is transparent.
+    const ownColors = webStyle({forcedColorAdjust: 'none'});
     const buttonBase = {
+        ...webStyle({outlineColor: theme.transparent, outlineOffset: -1, outlineStyle: 'solid', outlineWidth: 1}),
         alignItems: 'center',
         borderRadius: StyleVariables.buttonBorderRadius,
         flexDirection: 'row',
@@ -137,7 +141,7 @@ export const buttons = (theme: ThemeColors) => {
             borderWidth: 2,
             justifyContent: 'center',
         },
-        checkboxChecked: {backgroundColor: theme.iconSuccessFill, borderColor: theme.iconSuccessFill},
+        checkboxChecked: {...ownColors, backgroundColor: theme.iconSuccessFill, borderColor: theme.iconSuccessFill},
         checkboxHovered: {borderColor: theme.iconSuccessFill},
         selectCircle: {
             alignItems: 'center',
@@ -154,6 +158,7 @@ export const buttons = (theme: ThemeColors) => {
         singleOptionSelectorRow: {alignItems: 'center', flexDirection: 'row', marginBottom: 20},
         singleOptionSelectorCircle: {borderColor: theme.icon},
         radioButtonContainer: {
+            ...ownColors,
             alignItems: 'center',
             borderColor: theme.icon,
             borderRadius: 10,
@@ -163,7 +168,7 @@ export const buttons = (theme: ThemeColors) => {
             width: 20,
         },
 
-        switchTrack: {borderRadius: 14, height: 28, justifyContent: 'center', width: 48},
+        switchTrack: {...ownColors, borderRadius: 14, height: 28, justifyContent: 'center', width: 48},
         switchThumb: {
             alignItems: 'center',
             backgroundColor: theme.textLight,

@@ -44,6 +44,7 @@ describeSizes('navigation', (size) => {
         await expect(page.getByTestId('ThemePage')).toBeHidden();
         await expect(page.getByTestId('PreferencesPage')).toBeVisible();
         await expectPath(app, '/settings/preferences');
+        await expect(page).toHaveTitle(/Preferences – Ledgerra$/);
     });
 
     test('the browser goes back and forward through panels, and a reload stays where it was', async ({app}) => {

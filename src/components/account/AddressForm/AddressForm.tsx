@@ -8,6 +8,7 @@ import {StatePicker} from '@/components/kit/pickers/StatePicker';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getAddressLabels, isPostcodeFirst} from '@/libs/text/addresses';
+import {CITY_HINT} from '@/platform/autofill';
 import {ADDRESS_FORM_INPUT_IDS, type HomeAddressForm} from '@/types/form';
 import {validateAddressForm} from './addressRules';
 import {CountrySelector} from './CountrySelector';
@@ -56,7 +57,14 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                 };
                 const labels = getAddressLabels(inputValues.country ?? '');
                 const town = [
-                    <InputWrapper key={CITY} InputComponent={TextInput} inputID={CITY} label={translate('privatePersonalDetails.city')} defaultValue={city} />,
+                    <InputWrapper
+                        key={CITY}
+                        InputComponent={TextInput}
+                        inputID={CITY}
+                        label={translate('privatePersonalDetails.city')}
+                        defaultValue={city}
+                        autoComplete={CITY_HINT}
+                    />,
                     <InputWrapper
                         key={ZIP_POST_CODE}
                         InputComponent={TextInput}
@@ -74,6 +82,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                             inputID={ADDRESS_LINE_1}
                             label={translate('privatePersonalDetails.street')}
                             defaultValue={street1}
+                            autoComplete="address-line1"
                             addressFieldInputIDs={PLACE_FIELDS}
                             countryCode={inputValues.country}
                         />
@@ -82,6 +91,7 @@ export function AddressForm({street1, street2, city, state, zip, country, ...for
                             inputID={ADDRESS_LINE_2}
                             label={translate('privatePersonalDetails.streetSecondLine')}
                             defaultValue={street2}
+                            autoComplete="address-line2"
                         />
                         <View style={[styles.mhn5, styles.mvn2]}>
                             <InputWrapper

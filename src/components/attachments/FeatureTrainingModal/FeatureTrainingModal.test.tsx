@@ -43,6 +43,13 @@ test('offline, the animation stands in for it', async () => {
     expect(findVideo()).toBeNull();
 });
 
+test('the animation also stands in for a video that fails', async () => {
+    await open();
+    await settle();
+    await act(async () => fireEvent.error(findVideo() as HTMLVideoElement));
+    expect(findVideo()).toBeNull();
+});
+
 test.each([
     {title: 'closes, and is not shown again to those who say so', shouldCloseOnConfirm: true, calls: ['confirm false', 'close'], isSeen: true},
     {title: 'stays until its owner closes it', shouldCloseOnConfirm: false, calls: ['confirm false'], isSeen: undefined},

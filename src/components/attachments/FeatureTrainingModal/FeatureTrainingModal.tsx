@@ -36,7 +36,7 @@ export type FeatureTrainingModalProps = {
     /** The modal is a page of its own, which closing leaves. */
     shouldGoBack?: boolean;
     shouldShowDismissModalOption?: boolean;
-    /** Plays by itself, over and over. Offline the animation takes its place. */
+    /** Plays by itself, over and over. Where it can't, the animation takes its place. */
     videoURL?: string;
     /** Null keeps the place of a picture that is on its way. Without any, the animation plays. */
     image?: ImageSVGProps['src'] | null;
@@ -94,8 +94,9 @@ export function FeatureTrainingModal({
     const [willShowAgain, setWillShowAgain] = useState(true);
     const {isOffline} = useNetwork();
     const [videoRatio, setVideoRatio] = useState<number>();
+    const [hasVideoFailed, setHasVideoFailed] = useState(false);
     // A video that has begun to play goes on without a connection.
-    const isVideoShown = !!videoURL && (!isOffline || !!videoRatio);
+    const isVideoShown = !!videoURL && !hasVideoFailed && (!isOffline || !!videoRatio);
     const VideoPlayer = useLateModule(videoPlayer, isVideoShown)?.VideoPlayer;
     const hasPicture = image !== undefined;
 
@@ -156,6 +157,7 @@ export function FeatureTrainingModal({
                                     isLooping
                                     controlsStatus={CONST.VIDEO_PLAYER.CONTROLS_STATUS.HIDE}
                                     shouldUseControlsBottomMargin={false}
+                                    onVideoFailed={() => setHasVideoFailed(true)}
                                     onVideoLoaded={(size) => setVideoRatio(size?.height ? size.width / size.height : illustrationAspectRatio)}
                                 />
                             )}

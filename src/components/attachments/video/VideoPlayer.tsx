@@ -72,7 +72,10 @@ export function VideoPlayer(props: VideoPlayerProps) {
                     isLooping={props.isLooping}
                     resizeMode={props.resizeMode}
                     testID={CONST.VIDEO_PLAYER_TEST_ID}
-                    onError={fail}
+                    onError={() => {
+                        fail();
+                        props.onVideoFailed?.();
+                    }}
                 />
             </View>
             <PressableWithoutFeedback

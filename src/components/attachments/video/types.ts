@@ -21,6 +21,8 @@ export type VideoPlayerProps = Pick<VideoSurfaceProps, 'isLooping' | 'resizeMode
     style?: StyleProp<ViewStyle>;
     videoControlsStyle?: StyleProp<ViewStyle>;
     onVideoLoaded?: VideoSurfaceProps['onLoad'];
+    /** The file can't be played. */
+    onVideoFailed?: () => void;
     onPlaybackStatusUpdate?: (status: VideoStatus) => void;
     /** Told at a tap whether the controls show now. */
     onTap?: (areControlsShown: boolean) => void;

@@ -46,7 +46,7 @@ function useEntries({reportID, onAddAttachment}: PlusMenuProps): PopoverMenuItem
     return entries.filter((entry) => entry !== false);
 }
 
-/** The plus in the box. Where there is nothing to add, there is none. */
+/** The plus in the box. A file can be added anywhere, once the code for it is there. */
 export function PlusMenu(props: PlusMenuProps) {
     const {translate} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
@@ -55,10 +55,6 @@ export function PlusMenu(props: PlusMenuProps) {
     const button = useRef<PressableInstance>(null);
     const [isOpen, setIsOpen] = useState(false);
     const [position, setPosition] = useState<AnchorPosition>();
-    if (entries.length === 0) {
-        return null;
-    }
-
     const open = async () => {
         // The button moves with the keyboard.
         await KeyboardUtils.dismiss();
@@ -69,7 +65,7 @@ export function PlusMenu(props: PlusMenuProps) {
     const label = translate('composer.addAction');
     return (
         <>
-            <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} onPress={open} />
+            <ComposerButton ref={button} icon={LedgerraIcons.Plus} label={label} isExpanded={isOpen} isDisabled={entries.length === 0} onPress={open} />
             {!!position && !!PopoverMenu && (
                 <PopoverMenu
                     isVisible={isOpen}

@@ -17,6 +17,7 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {useComputed} from '@/hooks/store/useComputed';
 import {joinRoom, navigateToDetailsPage} from '@/libs/actions/Report';
 import {callFunctionIfActionIsAllowed} from '@/libs/actions/Session';
@@ -43,6 +44,7 @@ export function HeaderView({report, parentReportAction, onBackButtonPress, child
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout, isInNarrowPaneModal} = useResponsiveLayout();
     const {title, subtitle, description, parent, policyName} = useReportHeading(report);
+    usePageTitle(title);
     const {canJoin, hasTaskButton, hasDetails} = useComputed(() => {
         const isArchived = isReportIDArchived(report.reportID);
         return {
@@ -68,7 +70,7 @@ export function HeaderView({report, parentReportAction, onBackButtonPress, child
 
     return (
         <View testID="HeaderView" style={[styles.appBG, styles.borderBottom]}>
-            <View style={[styles.headerBar, !shouldUseNarrowLayout && [styles.pl5, styles.pr3]]}>
+            <View style={[styles.headerBar, styles.pv2, !shouldUseNarrowLayout && [styles.pl5, styles.pr3]]}>
                 {shouldUseNarrowLayout && <BackButton onPress={onBackButtonPress} />}
                 <PressableWithoutFeedback accessible={false} tabIndex={-1} aria-hidden disabled={!hasDetails} onPress={openDetails}>
                     <ReportActionAvatars reportID={report.reportID} subscriptAvatarBorderColor={theme.appBG} />
@@ -82,7 +84,13 @@ export function HeaderView({report, parentReportAction, onBackButtonPress, child
                             onPress={openDetails}
                             testID="ReportHeaderTitle"
                         >
-                            <DisplayNames fullTitle={title} shouldParseFullTitle={false} textStyles={styles.headerText} renderAdditionalText={caption} />
+                            <DisplayNames
+                                fullTitle={title}
+                                shouldParseFullTitle={false}
+                                numberOfLines={2}
+                                textStyles={styles.headerText}
+                                renderAdditionalText={caption}
+                            />
                             {!parent.reportName && !!secondLine && (
                                 <Text numberOfLines={1} style={styles.textLabelSupporting}>
                                     {secondLine}

@@ -4,9 +4,12 @@ import {BackButton} from '@/components/kit/buttons/BackButton';
 import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import {AvatarWithDisplayName} from '@/components/messages/heading/AvatarWithDisplayName';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useComputed} from '@/hooks/store/useComputed';
 import {isExpenseReport} from '@/libs/model/ReportUtils';
 import type {Report} from '@/types';
+import {describeReportStatus} from './describeReportStatus';
 import {MoreMenu} from './MoreMenu';
 import {PrimaryAction} from './PrimaryAction';
 import {RefusedExpenseStep} from './RefusedExpenseStep';
@@ -35,6 +38,7 @@ export type MoneyReportHeaderProps = {
 
 function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, selectionMenu, style, children}: MoneyReportHeaderProps) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const {shouldUseNarrowLayout, isSmallScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
     const [width, setWidth] = useState<number>();
     const offers = useReportOffers(report);
@@ -42,8 +46,10 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
     const isNarrow = width ? width < ONE_ROW_WIDTH : isSmallScreenWidth;
     const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning} = steps.animations;
     const hasMainButton = !!offers.primaryAction || isPaidAnimationRunning || isApprovedAnimationRunning || isSubmittingAnimationRunning;
-    // Alone the menu needs no row of its own. Beside the name it would cut off the date that tells reports apart
+    // Alone the menu needs no row of its own. Beside the name it would cut off the date that tells reports apart, so it stands beside what there is below
     const isMenuAlone = isNarrow && !hasMainButton && !selectionMenu;
+    const status = useComputed(() => describeReportStatus(report, offers, translate), [report, offers, translate]);
+    const isInFirstLine = !isNarrow || (isMenuAlone && !status && !isExpenseReport(report));
     const isStacked = isNarrow && !isMenuAlone;
     const hasBackButton = shouldDisplayBackButton ?? shouldUseNarrowLayout;
 
@@ -56,7 +62,7 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
                 styles.alignItemsCenter,
                 styles.gap2,
                 styles.noOutline,
-                isStacked ? [styles.flexWrap, styles.ph5, styles.pb3] : isMenuAlone ? styles.mtn2 : styles.mh2,
+                isStacked ? [styles.flexWrap, styles.ph5, styles.pb3] : isInFirstLine ? !isMenuAlone && styles.mh2 : styles.mtn2,
             ]}
         >
             {selectionMenu ? (
@@ -77,12 +83,12 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
             style={[styles.appBG, styles.borderBottom, style]}
             onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
         >
-            <View style={[styles.headerBar, !hasBackButton && styles.pl5, (!shouldUseNarrowLayout || isInNarrowPaneModal) && styles.pr3]}>
+            <View style={[styles.headerBar, styles.pv2, !hasBackButton && styles.pl5, (!shouldUseNarrowLayout || isInNarrowPaneModal) && styles.pr3]}>
                 {hasBackButton && <BackButton onPress={onBackButtonPress} />}
                 <View style={[styles.flex1, styles.flexRow, isInNarrowPaneModal && styles.mr2]}>
                     <AvatarWithDisplayName report={report} shouldDisplayStatus={isExpenseReport(report)} />
                 </View>
-                {!isNarrow && buttons}
+                {isInFirstLine && buttons}
                 {!isInNarrowPaneModal && <SearchButton />}
                 {children}
             </View>
@@ -91,9 +97,9 @@ function Header({report, onBackButtonPress, shouldDisplayBackButton, backTo, sel
             {!!offers.only && <RefusedExpenseStep transaction={offers.only} />}
             {/* One place for both forms: the menu stays open when somebody else's step takes the main button away meanwhile */}
             <View style={isStacked ? undefined : [styles.flexRowReverse, styles.alignItemsCenter, styles.pr2]}>
-                {isNarrow && buttons}
+                {!isInFirstLine && buttons}
                 <View style={!isStacked && styles.flex1}>
-                    <ReportStatusLine report={report} offers={offers} />
+                    <ReportStatusLine report={report} offers={offers} status={status} />
                 </View>
             </View>
             {steps.holdMenu}

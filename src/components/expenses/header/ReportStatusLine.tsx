@@ -2,7 +2,6 @@ import {View} from 'react-native';
 import {Icon} from '@/components/kit/basics/Icon';
 import {RenderHTML} from '@/components/kit/basics/RenderHTML';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
-import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
@@ -12,19 +11,17 @@ import {getReportMetadata} from '@/libs/records/reports';
 import {type ImageAsset, LedgerraIcons} from '@/styles';
 import type {Report} from '@/types';
 import {BrokenConnectionDescription} from './BrokenConnectionDescription';
-import {describeReportStatus, type ReportStatus} from './describeReportStatus';
+import type {ReportStatus} from './describeReportStatus';
 import {MoneyReportHeaderStatusBarSkeleton} from './MoneyReportHeaderStatusBarSkeleton';
 import {MoneyRequestHeaderStatusBar} from './MoneyRequestHeaderStatusBar';
 import type {ReportOffers} from './useReportOffers';
 
 const ICONS = ['Flag', 'Hourglass', 'ReceiptScan', 'Stopwatch'] as const;
 
-export function ReportStatusLine({report, offers}: {report: Report; offers: ReportOffers}) {
+export function ReportStatusLine({report, offers, status}: {report: Report; offers: ReportOffers; status: ReportStatus | undefined}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const {Flag, Hourglass, ReceiptScan, Stopwatch} = useMemoizedLazyLedgerraIcons(ICONS);
-    const status = useComputed(() => describeReportStatus(report, offers, translate), [report, offers, translate]);
     const {isOffline} = useNetwork();
     const isFirstLoad = useComputed(() => {
         const metadata = getReportMetadata(report.reportID);

@@ -9,7 +9,7 @@ import {toLocaleDecimal} from '@/libs/text/LocaleDigitUtils';
 import type {Bounds, Coordinate} from '@/platform/maps';
 import type {DistanceUnit} from '@/types';
 import {fitViewport, type Point, project, roundDownNicely, type Size, toPath, toScreen, type Viewport} from './geometry';
-import {overlap, placeLabels} from './placeLabels';
+import {type Box, overlap, placeLabels} from './placeLabels';
 import type {MapStop} from './types';
 import {useLand} from './useLand';
 
@@ -19,7 +19,15 @@ const WIDEST_SQUARE = 72;
 const SCALE_ROOM = {width: WIDEST_SQUARE + 16, height: 36};
 const LEAST_SIDE_FOR_TEXTS = 170;
 
-type DrawnMapProps = Size & {bounds: Bounds; padding: number; stops: MapStop[]; route: Coordinate[]; userCoordinate?: Coordinate; unit: DistanceUnit};
+type DrawnMapProps = Size & {
+    bounds: Bounds;
+    padding: number;
+    stops: MapStop[];
+    route: Coordinate[];
+    userCoordinate?: Coordinate;
+    unit: DistanceUnit;
+    covered?: readonly Box[];
+};
 
 /** Squares of a round length, so that distances can be read off. */
 function getGrid({width, height, metersPerPoint}: Viewport, unit: DistanceUnit) {
@@ -46,7 +54,7 @@ function Marker({kind, point: [x, y]}: {kind: MapStop['kind']; point: Point}) {
 }
 
 /** The map that needs no service: route and stops on squared ground, with coasts from afar. */
-export function DrawnMap({width, height, bounds, padding, stops, route, userCoordinate, unit}: DrawnMapProps) {
+export function DrawnMap({width, height, bounds, padding, stops, route, userCoordinate, unit, covered}: DrawnMapProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const viewport = useMemo(() => fitViewport(bounds, {width, height}, padding), [bounds, width, height, padding]);
@@ -57,7 +65,7 @@ export function DrawnMap({width, height, bounds, padding, stops, route, userCoor
     const line = toPath(route.map(locate));
     const marked = stops.map((stop) => ({...stop, point: locate(stop.coordinate), isPin: stop.kind === 'end'}));
     const hasTexts = Math.min(width, height) >= LEAST_SIDE_FOR_TEXTS && stops.length > 0;
-    const labels = hasTexts ? placeLabels(marked, viewport) : [];
+    const labels = hasTexts ? placeLabels(marked, viewport, covered) : [];
     const scaleCorner = {left: 0, top: height - SCALE_ROOM.height, ...SCALE_ROOM};
     const hasScale = hasTexts && !labels.some((label) => label && overlap(label, scaleCorner));
     const [userX, userY] = userCoordinate ? locate(userCoordinate) : [];

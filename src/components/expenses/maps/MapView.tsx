@@ -12,6 +12,7 @@ import {getDistanceForDisplay} from '@/libs/model/DistanceRequestUtils';
 import type {Coordinate} from '@/platform/maps';
 import {DrawnMap} from './DrawnMap';
 import {getBounds, type Size, unwrap} from './geometry';
+import type {Box} from './placeLabels';
 import {ToggleDistanceUnitButton} from './ToggleDistanceUnitButton';
 import type {MapViewProps} from './types';
 import {useTiles} from './useTiles';
@@ -32,6 +33,7 @@ export function MapView({waypoints, directionCoordinates = NO_ROUTE, distanceInM
     const {TileMap, styleURL, isDrawn, onFailure} = useTiles(CONFIG.MAP_STYLE_URL);
     const [size, setSize] = useState<Size>();
     const [isUnitToggled, setIsUnitToggled] = useState(false);
+    const [distanceBox, setDistanceBox] = useState<Box>();
 
     const {stops, route, bounds, userCoordinate} = useMemo(() => {
         const user: Coordinate | undefined = interactive && userLocation ? [userLocation.longitude, userLocation.latitude] : undefined;
@@ -67,7 +69,16 @@ export function MapView({waypoints, directionCoordinates = NO_ROUTE, distanceInM
             {isDrawn && (
                 <View style={styles.mapLayer} role="img" aria-label={translate('distance.mapOf', {stops: stops.map(({name}) => name)})}>
                     {!!size?.width && !!size.height && (
-                        <DrawnMap {...size} bounds={bounds} padding={padding} stops={stops} route={route} userCoordinate={userCoordinate} unit={shownUnit} />
+                        <DrawnMap
+                            {...size}
+                            bounds={bounds}
+                            padding={padding}
+                            stops={stops}
+                            route={route}
+                            userCoordinate={userCoordinate}
+                            unit={shownUnit}
+                            covered={distanceBox && [distanceBox]}
+                        />
                     )}
                 </View>
             )}
@@ -91,6 +102,7 @@ export function MapView({waypoints, directionCoordinates = NO_ROUTE, distanceInM
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={translate('distance.switchUnit', {distance})}
                     style={styles.mapDistance}
+                    onLayout={({nativeEvent: {layout}}) => setDistanceBox({left: layout.x, top: layout.y, width: layout.width, height: layout.height})}
                     onPress={() => setIsUnitToggled(!isUnitToggled)}
                 >
                     <Text style={[styles.textLabel, styles.textStrong, {color: theme.tooltipText}]}>{distance}</Text>

@@ -1,7 +1,7 @@
 import {clamp} from '@/common/NumberUtils';
 import type {Point, Size} from './geometry';
 
-type Box = Size & {left: number; top: number};
+export type Box = Size & {left: number; top: number};
 
 export const LABEL_HEIGHT = 22;
 const LONGEST_LABEL = 170;
@@ -14,13 +14,20 @@ const EDGE = 6;
 export const overlap = (one: Box, other: Box) =>
     one.left < other.left + other.width && other.left < one.left + one.width && one.top < other.top + other.height && other.top < one.top + one.height;
 
-/** Where each stop's name stands: on the side that points away from the route. One that would cover another, or a marker, has no place. */
-export function placeLabels(stops: ReadonlyArray<{name: string; point: Point; isPin: boolean}>, view: Size): Array<Box | undefined> {
+/**
+ * Where each stop's name stands: on the side that points away from the route. One that would cover another, a marker or what else lies on the map has no
+ * place.
+ */
+export function placeLabels(
+    stops: ReadonlyArray<{name: string; point: Point; isPin: boolean}>,
+    view: Size,
+    covered: readonly Box[] = [],
+): Array<Box | undefined> {
     const markers = stops.map(({point: [x, y], isPin}): Box => {
         const top = y - (isPin ? PIN_HEIGHT : MARKER_RADIUS);
         return {left: x - MARKER_RADIUS, top, width: 2 * MARKER_RADIUS, height: y + MARKER_RADIUS - top};
     });
-    const taken = [...markers];
+    const taken = [...markers, ...covered];
     return stops.map(({name, point: [x, y]}, index) => {
         const width = Math.min(LONGEST_LABEL, name.length * LETTER_WIDTH + LABEL_PADDING);
         const left = clamp(x - width / 2, EDGE, view.width - width - EDGE);

@@ -151,7 +151,7 @@ export function MoneyRequestReportPreviewContent({report, transactions, isPendin
                     onPress={onOpenReport}
                     onLongPress={showMenu}
                 >
-                    <Text numberOfLines={1} style={styles.textStrong}>
+                    <Text numberOfLines={2} style={styles.textStrong}>
                         {name}
                     </Text>
                     <LayoutAnimationConfig skipEntering>

@@ -9,10 +9,10 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {type ImageAsset, LedgerraIcons} from '@/styles';
 import type {Transaction} from '@/types';
 import {ExpenseReceipt} from '../receipt/ExpenseReceipt';
+import {FIRM_CELL} from '../table';
 import type {ExpenseCard} from './describeExpenseCard';
 
 const ICONS = ['Folder', 'Tag'] as const;
-const FIRM = {flexShrink: 0, maxWidth: '75%'} as const;
 
 type DetailProps = {
     icon?: ImageAsset;
@@ -28,7 +28,7 @@ function Detail({icon, text, isError = false, isFirm = false}: DetailProps) {
         return null;
     }
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, isFirm ? FIRM : styles.flexShrink1]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, isFirm ? FIRM_CELL : styles.flexShrink1]}>
             {!!icon && <Icon src={icon} width={12} height={12} fill={isError ? theme.danger : theme.icon} />}
             <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, isError && {color: styles.formError.color}]}>
                 {text}
@@ -76,7 +76,7 @@ export function TransactionPreviewContent({card, transaction}: {card: ExpenseCar
                 </View>
                 {!!(card.category || card.tag) && (
                     <View style={[styles.flexRow, styles.gap3]}>
-                        <Detail isFirm icon={icons.Folder} text={card.category} />
+                        <Detail isFirm={!!card.tag} icon={icons.Folder} text={card.category} />
                         <Detail icon={icons.Tag} text={card.tag} />
                     </View>
                 )}

@@ -16,7 +16,8 @@ import {getCategoryText, getMerchantName, getProblemText} from './cells/cellText
 import {CategoryCell, CommentsCell, MerchantOrDescriptionCell, ProblemLine, ReceiptCell, TagCell, TotalCell, TypeCell} from './cells/expenseCells';
 import {DateCell} from './cells/plainCells';
 import type {TransactionRowItem} from './cells/types';
-import {ARROW_WIDTH, getColumnStyle, TABLE_LINE} from './columnStyles';
+import {ARROW_WIDTH, TABLE_LINE} from './columnStyles';
+import {TableCell} from './TableCell';
 import {TableCheckbox} from './TableCheckbox';
 import {useRowStates} from './useRowLabel';
 
@@ -147,9 +148,9 @@ export function TransactionItemRow({
                 <View style={TABLE_LINE}>
                     {checkbox}
                     {columns.map((column) => (
-                        <View key={column} style={getColumnStyle(column, sizes)}>
+                        <TableCell key={column} column={column} sizes={sizes}>
                             {column === COLUMN.ACTION ? renderAction() : <ColumnCell column={column} item={item} />}
-                        </View>
+                        </TableCell>
                     ))}
                     {arrow}
                 </View>

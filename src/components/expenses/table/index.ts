@@ -1,10 +1,11 @@
 export {ExportedToCell} from './cells/ColumnCell';
 export {getAmountText, getMerchantName} from './cells/cellTexts';
-export {AmountText, DateCell, ExpensesDataCell, StatusCell, TextCell, WorkspaceCell} from './cells/plainCells';
+export {AmountText, DateCell, ExpensesDataCell, FIRM_CELL, StatusCell, TextCell, WorkspaceCell} from './cells/plainCells';
 export type {TransactionRowItem} from './cells/types';
-export {getColumnSizes, getColumnStyle, TABLE_LINE} from './columnStyles';
+export {getColumnSizes, TABLE_LINE} from './columnStyles';
 export {SearchTableHeader} from './heads/SearchTableHeader';
 export {SortableTableHeader, type TableSortingProps} from './heads/SortableTableHeader';
+export {ColumnName, TableCell} from './TableCell';
 export {TableCheckbox} from './TableCheckbox';
 export {TransactionItemRow, type TransactionItemRowProps} from './TransactionItemRow';
 export {useRowLabel} from './useRowLabel';

@@ -5,7 +5,7 @@ import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {type AvatarSource, getPresetAvatarDrawing} from '@/libs/model/UserAvatarUtils';
-import {getLetterAvatar, getLetterAvatarColors, type ImageAsset, isVectorAsset, LedgerraIcons} from '@/styles';
+import {getLetterAvatar, getLetterAvatarColors, type ImageAsset, isVectorAsset, LedgerraIcons, webStyle} from '@/styles';
 
 export type AvatarProps = {
     /** Address of a picture, or a drawing. */
@@ -22,6 +22,9 @@ export type AvatarProps = {
     containerStyles?: StyleProp<ViewStyle>;
     testID?: string;
 };
+
+/** High contrast would leave a light letter on no background. */
+const OWN_COLORS = webStyle({forcedColorAdjust: 'none'});
 
 /** A component of its own, so that only the avatars that failed listen to the network. */
 function RetryOnReconnect({onRetry}: {onRetry: () => void}) {
@@ -67,7 +70,7 @@ export function Avatar({
         const letter = isWorkspace ? getLetterAvatar(name) : undefined;
         if (letter && (!drawing || drawing === letter || drawing === LedgerraIcons.FallbackWorkspaceAvatar)) {
             const {backgroundColor, fillColor} = getLetterAvatarColors(avatarID ?? name);
-            return <View style={{backgroundColor}}>{renderDrawing(letter, fillColor)}</View>;
+            return <View style={[OWN_COLORS, {backgroundColor}]}>{renderDrawing(letter, fillColor)}</View>;
         }
         if (drawing) {
             return renderDrawing(drawing, fill);

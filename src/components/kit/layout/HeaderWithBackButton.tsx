@@ -12,6 +12,7 @@ import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {Navigation} from '@/libs/Navigation';
 import {type ImageAsset, LedgerraIcons, StyleVariables} from '@/styles';
 
@@ -74,6 +75,7 @@ export function HeaderWithBackButton({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    usePageTitle(title);
     const hasControls = !!children || shouldDisplaySearchRouter || shouldShowThreeDotsButton || !!onCloseButtonPress;
 
     return (

@@ -7,9 +7,11 @@ import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {navigateToDetailsPage} from '@/libs/actions/Report';
 import {getReportStatusColorStyle, getReportStatusTranslation, getShownState} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {webStyle} from '@/styles';
 import type {Report, Transaction} from '@/types';
 import {getAvatarRoute} from './headerNavigation';
 import {ParentNavigationSubtitle} from './ParentNavigationSubtitle';
@@ -25,17 +27,22 @@ export function getCustomDisplayName(
     textStyles: StyleProp<TextStyle>,
 ) {
     if (!shouldUseCustomSearchTitleName) {
-        return <DisplayNames fullTitle={title} shouldParseFullTitle={false} textStyles={textStyles} />;
+        return <DisplayNames fullTitle={title} shouldParseFullTitle={false} numberOfLines={2} textStyles={textStyles} />;
     }
     const tellsWhoOwes = transactions.length > 0 && (report?.type === CONST.REPORT.TYPE.IOU || report?.type === CONST.REPORT.TYPE.INVOICE);
     const fullTitle = tellsWhoOwes ? title : report?.reportName || CONST.REPORT.DEFAULT_REPORT_NAME;
-    return <DisplayNames fullTitle={fullTitle} shouldParseFullTitle={false} textStyles={searchTextStyles} />;
+    return <DisplayNames fullTitle={fullTitle} shouldParseFullTitle={false} numberOfLines={2} textStyles={searchTextStyles} />;
 }
+
+/** A second line takes the whole date along. */
+const EVEN_LINES = webStyle({textWrapStyle: 'balance'});
 
 type AvatarWithDisplayNameProps = {
     report: Report;
     transactions?: readonly Transaction[];
     shouldDisplayStatus?: boolean;
+    /** False: where the report comes from stands elsewhere. */
+    shouldShowParent?: boolean;
     shouldUseCustomSearchTitleName?: boolean;
     shouldEnableDetailPageNavigation?: boolean;
     shouldEnableAvatarNavigation?: boolean;
@@ -50,6 +57,7 @@ export function AvatarWithDisplayName({
     report,
     transactions = CONST.EMPTY_ARRAY,
     shouldDisplayStatus = false,
+    shouldShowParent = true,
     shouldUseCustomSearchTitleName = false,
     shouldEnableDetailPageNavigation = true,
     shouldEnableAvatarNavigation = true,
@@ -62,13 +70,14 @@ export function AvatarWithDisplayName({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {title, subtitle, parent} = useReportHeading(report);
+    usePageTitle(title);
     const {reportID} = report;
     const {stateNum, statusNum} = getShownState(report);
     const status = shouldDisplayStatus && getReportStatusTranslation({stateNum, statusNum, translate});
     const statusColors = getReportStatusColorStyle(theme, stateNum, statusNum);
 
     const avatars = <ReportActionAvatars reportID={reportID} subscriptAvatarBorderColor={avatarBorderColor ?? theme.appBG} />;
-    const textStyles = [styles.headerText, customDisplayNameStyle];
+    const textStyles = [styles.headerText, EVEN_LINES, customDisplayNameStyle];
     const name = getCustomDisplayName(shouldUseCustomSearchTitleName, report, title, transactions, textStyles, textStyles);
     return (
         <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter]}>
@@ -97,19 +106,21 @@ export function AvatarWithDisplayName({
                         name
                     )}
                 </View>
-                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, !!status && styles.mt1]}>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, (!!status || (shouldShowParent && !!parent.reportName)) && styles.mt1]}>
                     {!!status && (
                         <View style={[styles.reportStatusContainer, {backgroundColor: statusColors?.backgroundColor}, parentNavigationStatusContainerStyles]}>
                             <Text style={[styles.reportStatusText, {color: statusColors?.textColor}]}>{status}</Text>
                         </View>
                     )}
                     <View style={styles.flex1}>
-                        <ParentNavigationSubtitle
-                            parentNavigationSubtitleData={parent}
-                            parentReportID={report.parentReportID}
-                            parentReportActionID={report.parentReportActionID}
-                            textStyles={parentNavigationSubtitleTextStyles}
-                        />
+                        {shouldShowParent && (
+                            <ParentNavigationSubtitle
+                                parentNavigationSubtitleData={parent}
+                                parentReportID={report.parentReportID}
+                                parentReportActionID={report.parentReportActionID}
+                                textStyles={parentNavigationSubtitleTextStyles}
+                            />
+                        )}
                         {!!subtitle && (
                             <Text numberOfLines={1} style={styles.textLabelSupporting}>
                                 {subtitle}

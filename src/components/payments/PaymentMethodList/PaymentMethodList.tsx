@@ -9,7 +9,7 @@ import {openPersonalBankAccountSetupView} from '@/libs/actions/BankAccounts';
 import {filterInactiveCards, listCards} from '@/libs/model/CardUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
-import type {ImageAsset} from '@/styles';
+import {type ImageAsset, StyleVariables} from '@/styles';
 import {formatPaymentMethods, type PaymentMethodRow} from '../formatPaymentMethods';
 import {AssignedCardRow} from './AssignedCardRow';
 import {PaymentMethodListItem, type PaymentMethodListItemProps} from './PaymentMethodListItem';
@@ -67,26 +67,27 @@ export function PaymentMethodList({
             openPersonalBankAccountSetupView({isUserValidated: false});
         }
     };
+    const rows = formatPaymentMethods(bankAccounts, funds, styles, translate).filter(isShown);
     return (
         <View style={style}>
-            {formatPaymentMethods(bankAccounts, funds, styles, translate)
-                .filter(isShown)
-                .map((row) => (
-                    <PaymentMethodListItem
-                        key={`${row.accountType}-${row.methodID}`}
-                        row={row}
-                        isMethodActive={!!row.methodID && row.methodID === activeMethodID}
-                        onPress={onPress}
-                        threeDotsMenuItems={threeDotsMenuItems?.(row)}
-                        rightIcon={itemIconRight}
-                        shouldShowRightIcon={shouldShowRightIcon}
-                        listItemStyle={listItemStyle}
-                        {...getMarks?.(row)}
-                    />
-                ))}
+            {rows.map((row) => (
+                <PaymentMethodListItem
+                    key={`${row.accountType}-${row.methodID}`}
+                    row={row}
+                    isMethodActive={!!row.methodID && row.methodID === activeMethodID}
+                    onPress={onPress}
+                    threeDotsMenuItems={threeDotsMenuItems?.(row)}
+                    rightIcon={itemIconRight}
+                    shouldShowRightIcon={shouldShowRightIcon}
+                    listItemStyle={listItemStyle}
+                    {...getMarks?.(row)}
+                />
+            ))}
             {shouldShowAddBankAccount && (
                 <MenuItem
                     icon="Plus"
+                    // In line with the pictures of the banks
+                    iconStyles={rows.length > 0 && {width: StyleVariables.iconSizeExtraLarge}}
                     title={addBankAccountText ?? translate('bankAccount.addBankAccount')}
                     wrapperStyle={listItemStyle ?? styles.sectionMenuItemTopDescription}
                     onPress={addBankAccount}

@@ -81,6 +81,7 @@ export function PaymentMethodListItem({
             <MenuItem
                 ref={anchorRef}
                 title={name || accountData?.addressName}
+                numberOfLinesTitle={2}
                 description={description}
                 icon={icon}
                 iconWidth={iconWidth ?? iconSize}

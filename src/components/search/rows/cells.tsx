@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {CONST} from '@/CONST';
-import {AmountText, getColumnStyle, TABLE_LINE, TextCell} from '@/components/expenses/table';
+import {AmountText, ColumnName, TABLE_LINE, TableCell, TextCell} from '@/components/expenses/table';
 import {Avatar} from '@/components/kit/avatars/Avatar';
 import {UserInfoCell} from '@/components/kit/avatars/UserInfoCell';
 import {Icon} from '@/components/kit/basics/Icon';
@@ -21,9 +21,9 @@ export function TableLine({columns, sizes, before, renderCell, after}: TableLine
         <View style={[TABLE_LINE, styles.ph3, styles.pv2, {minHeight: TABLE_ROW_HEIGHT}]}>
             {before}
             {columns.map((column) => (
-                <View key={column} style={getColumnStyle(column, sizes)}>
+                <TableCell key={column} column={column} sizes={sizes}>
                     {renderCell(column)}
-                </View>
+                </TableCell>
             ))}
             {after}
         </View>
@@ -47,7 +47,12 @@ export function TotalCell({total, currency, transactions}: Sum) {
 }
 
 export function PersonCell({person, name}: {person: PersonalDetails; name: string}) {
-    return <UserInfoCell accountID={person.accountID} avatar={person.avatar} displayName={name} />;
+    return (
+        <>
+            <ColumnName />
+            <UserInfoCell accountID={person.accountID} avatar={person.avatar} displayName={name} />
+        </>
+    );
 }
 
 export function TitleCell({taskItem, isLargeScreenWidth}: {taskItem: TaskListItemType; isLargeScreenWidth: boolean}) {
@@ -56,7 +61,12 @@ export function TitleCell({taskItem, isLargeScreenWidth}: {taskItem: TaskListIte
 
 export function DescriptionCell({taskItem, isLargeScreenWidth}: {taskItem: TaskListItemType; isLargeScreenWidth: boolean}) {
     const styles = useThemeStyles();
-    return <TextWithTooltip text={taskItem.description} style={[styles.lineHeightLarge, !isLargeScreenWidth && styles.textLabelSupporting]} />;
+    return (
+        <>
+            <ColumnName />
+            <TextWithTooltip text={taskItem.description} style={[styles.lineHeightLarge, !isLargeScreenWidth && styles.textLabelSupporting]} />
+        </>
+    );
 }
 
 export function AvatarWithTextCell({reportName, icon}: {reportName?: string; icon?: TaskListItemType['parentReportIcon']}) {
@@ -67,6 +77,7 @@ export function AvatarWithTextCell({reportName, icon}: {reportName?: string; ico
     }
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.flexShrink1]}>
+            <ColumnName />
             <Avatar
                 source={icon.source}
                 name={icon.name}
@@ -90,25 +101,31 @@ type UserInfoAndActionButtonRowProps = {
     action: ReactNode;
 };
 
+/** Of most buttons. */
+const BUTTON_WIDTH = 80;
+
 /** Where two names have no room, the longer one gives way. */
 const yieldByLength = (name: string) => ({flexShrink: name.length ** 2});
 
 /** The first line of a card: from whom to whom, and the button. */
 export function UserInfoAndActionButtonRow({from, formattedFrom, to, formattedTo, action}: UserInfoAndActionButtonRowProps) {
     const styles = useThemeStyles();
+    const renderPerson = ({accountID, avatar}: PersonalDetails, name: string) => (
+        <UserInfoCell accountID={accountID} avatar={avatar} displayName={name} avatarStyle={styles.pr1} containerStyle={yieldByLength(name)} />
+    );
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.ph3, styles.pt3]}>
-            <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-                <UserInfoCell accountID={from.accountID} avatar={from.avatar} displayName={formattedFrom} containerStyle={yieldByLength(formattedFrom)} />
+            <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
+                {renderPerson(from, formattedFrom)}
                 {!!to.accountID && !!formattedTo && (
                     <>
                         <Icon src={LedgerraIcons.ArrowRight} extraSmall />
-                        <UserInfoCell accountID={to.accountID} avatar={to.avatar} displayName={formattedTo} containerStyle={yieldByLength(formattedTo)} />
+                        {renderPerson(to, formattedTo)}
                     </>
                 )}
             </View>
-            {/* As wide as in the table, and wider where the phone's letters are large. */}
-            <View style={{minWidth: getColumnStyle(CONST.SEARCH.TABLE_COLUMNS.ACTION).width}}>{action}</View>
+            {/* In line with its neighbours, and wider where a language or large letters need it. */}
+            <View style={{minWidth: BUTTON_WIDTH}}>{action}</View>
         </View>
     );
 }

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {PressableWithoutFeedback} from '@/components/kit/wrappers/Pressable';
 import {FloatingActionButtonAndPopover} from '@/components/shell/CreateButton';
@@ -6,16 +6,13 @@ import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {useDimmingLayers} from '@/hooks/navigation/windowDimming';
 import {Navigation} from '@/libs/Navigation';
 import type {ReadableState} from '@/libs/Navigation/helpers/state';
 import {getIsNavigationTabBarVisibleDirectly, getSelectedTab} from '@/libs/Navigation/rootRouter';
 import {NAVIGATORS, NAVIGATORS_OF_MODALS} from '@/SCREENS';
-import {StyleVariables, webStyle} from '@/styles';
+import {StyleVariables} from '@/styles';
 import {TabBarContent} from './TabBarContent';
-
-/** In step with the panel, which begins to slide in a moment after it was opened. */
-const FADE_IN = webStyle({transitionProperty: 'opacity', transitionDuration: '220ms', transitionDelay: '60ms'});
-const FADE_OUT = webStyle({transitionProperty: 'opacity', transitionDuration: '160ms'});
 
 const NO_PRESSES = {pointerEvents: 'none'} as const;
 
@@ -23,14 +20,15 @@ const NO_PRESSES = {pointerEvents: 'none'} as const;
 const NAVIGATOR_NAMES: ReadonlySet<string> = new Set(Object.values(NAVIGATORS).filter((name) => name !== NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR));
 
 /**
- * The tab bar of the wide layout: a column that stays in place while the areas beside it change. It is drawn over the screens, so that it dims itself while a
- * panel or dialog dims the area.
+ * The tab bar of the wide layout: a column that stays in place while the areas beside it change. It is drawn over the screens, so that it dims itself along
+ * with the area.
  */
 export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const dimmingLayers = useDimmingLayers();
     const isFree = getIsNavigationTabBarVisibleDirectly(state);
     const topName = state.routes.at(-1)?.name ?? '';
     const isBeneathModal = !isFree && NAVIGATOR_NAMES.has(topName);
@@ -42,14 +40,17 @@ export function TopLevelNavigationTabBar({state}: {state: ReadableState}) {
         <View role={CONST.ROLE.NAVIGATION} style={styles.navigationTabBarColumn} aria-hidden={isBeneathModal}>
             <TabBarContent selectedTab={getSelectedTab(state)} isColumn style={styles.navigationTabBarColumnContent} />
             <FloatingActionButtonAndPopover />
-            <View
-                style={[
-                    StyleSheet.absoluteFill,
-                    {backgroundColor: theme.overlay, opacity: isDimmed ? StyleVariables.overlayOpacity : 0},
-                    NO_PRESSES,
-                    isDimmed ? FADE_IN : FADE_OUT,
-                ]}
-            />
+            {dimmingLayers.map(({progress}, index) => (
+                <Animated.View
+                    // biome-ignore lint/suspicious/noArrayIndexKey: they lie on top of one another, and have no state
+                    key={index}
+                    style={[
+                        StyleSheet.absoluteFill,
+                        {backgroundColor: theme.overlay, opacity: Animated.multiply(progress, StyleVariables.overlayOpacity)},
+                        NO_PRESSES,
+                    ]}
+                />
+            ))}
             {isDimmed && (
                 <PressableWithoutFeedback
                     style={StyleSheet.absoluteFill}

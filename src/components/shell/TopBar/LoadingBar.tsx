@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import Animated, {cancelAnimation, Easing, useAnimatedStyle, useSharedValue, withDelay, withRepeat, withSequence, withTiming} from 'react-native-reanimated';
 import {CONST} from '@/CONST';
+import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 /** A short wait needs no bar, which would only flicker. */
@@ -12,6 +13,7 @@ const SEGMENT_WIDTH = 28;
 
 function MovingBar({shouldShow}: {shouldShow: boolean}) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const left = useSharedValue(0);
     const width = useSharedValue(0);
     const opacity = useSharedValue(0);
@@ -37,7 +39,12 @@ function MovingBar({shouldShow}: {shouldShow: boolean}) {
     const segmentStyle = useAnimatedStyle(() => ({left: `${left.get()}%`, width: `${width.get()}%`}));
     const lineStyle = useAnimatedStyle(() => ({opacity: opacity.get()}));
     return (
-        <Animated.View style={[styles.loadingBar, lineStyle]} role={shouldShow ? CONST.ROLE.PROGRESSBAR : undefined} aria-hidden={!shouldShow}>
+        <Animated.View
+            style={[styles.loadingBar, lineStyle]}
+            role={shouldShow ? CONST.ROLE.PROGRESSBAR : undefined}
+            aria-label={translate('common.loading')}
+            aria-hidden={!shouldShow}
+        >
             <View style={styles.flex1}>
                 <Animated.View style={[styles.loadingBarSegment, segmentStyle]} />
             </View>

@@ -6,6 +6,7 @@ import {SearchButton} from '@/components/kit/buttons/SearchButton';
 import {SidePanelButton} from '@/components/shell/SidePanel';
 import {useIsAnonymousUser} from '@/hooks/account/useIsAnonymousUser';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {useLoadingBarVisibility} from '@/hooks/store/useLoadingBarVisibility';
 import {LoadingBar} from './LoadingBar';
 import {SignInButton} from './SignInButton';
@@ -25,6 +26,7 @@ export function TopBar({breadcrumbLabel, shouldDisplaySearch = false, shouldDisp
     const styles = useThemeStyles();
     const isAnonymous = useIsAnonymousUser();
     const isAppLoading = useLoadingBarVisibility();
+    usePageTitle(breadcrumbLabel);
     return (
         <View style={styles.w100}>
             <View style={styles.topBar}>

@@ -26,7 +26,8 @@ export const searchPage: TranslationTable['searchPage'] = {
     errorSubtitle: 'Bei uns ist etwas schiefgelaufen. Ändere die Suche oder versuche es gleich noch einmal.',
     unreadable: {
         title: 'Diese Suche kann nicht gelesen werden',
-        subtitle: 'Vielleicht ist ihre Adresse unvollständig. Geh zurück, um alle Ausgaben zu sehen.',
+        subtitle: 'Vielleicht ist ihre Adresse unvollständig.',
+        link: 'Alle Ausgaben ansehen',
     },
     actions: {
         view: 'Ansehen',

@@ -24,7 +24,7 @@ export const searchPage = {
     groupOffline: "These expenses will load when you're back online.",
     errorTitle: "This search didn't work",
     errorSubtitle: 'Something went wrong on our side. Change the search, or try again in a moment.',
-    unreadable: {title: "This search can't be read", subtitle: 'Its address may be incomplete. Go back to see all expenses.'},
+    unreadable: {title: "This search can't be read", subtitle: 'Its address may be incomplete.', link: 'See all expenses'},
     actions: {view: 'View', review: 'Review', submit: 'Submit', approve: 'Approve', pay: 'Pay', exportToAccounting: 'Export', done: 'Done', paid: 'Paid'},
     exportFailed: 'The last export failed. Open the report to see why.',
     completeTask: 'Complete',

@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Estos gastos se cargarán cuando vuelvas a estar en línea.',
     errorTitle: 'Esta búsqueda no ha funcionado',
     errorSubtitle: 'Algo ha fallado por nuestra parte. Cambia la búsqueda o inténtalo de nuevo en un momento.',
-    unreadable: {title: 'No se puede leer esta búsqueda', subtitle: 'Puede que su dirección esté incompleta. Vuelve atrás para ver todos los gastos.'},
+    unreadable: {title: 'No se puede leer esta búsqueda', subtitle: 'Puede que su dirección esté incompleta.', link: 'Ver todos los gastos'},
     actions: {
         view: 'Ver',
         review: 'Revisar',

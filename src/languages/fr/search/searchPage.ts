@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Ces dépenses se chargeront dès que vous serez de nouveau en ligne.',
     errorTitle: 'Cette recherche n’a pas fonctionné',
     errorSubtitle: 'Un problème est survenu de notre côté. Modifiez la recherche ou réessayez dans un instant.',
-    unreadable: {title: 'Cette recherche est illisible', subtitle: 'Son adresse est peut-être incomplète. Revenez en arrière pour voir toutes les dépenses.'},
+    unreadable: {title: 'Cette recherche est illisible', subtitle: 'Son adresse est peut-être incomplète.', link: 'Voir toutes les dépenses'},
     actions: {
         view: 'Voir',
         review: 'Vérifier',

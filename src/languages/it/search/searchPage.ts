@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Queste spese si caricheranno quando tornerai online.',
     errorTitle: 'Questa ricerca non è riuscita',
     errorSubtitle: 'Qualcosa è andato storto da parte nostra. Cambia la ricerca, o riprova tra un momento.',
-    unreadable: {title: 'Non è possibile leggere questa ricerca', subtitle: 'Forse il suo indirizzo è incompleto. Torna indietro per vedere tutte le spese.'},
+    unreadable: {title: 'Non è possibile leggere questa ricerca', subtitle: 'Forse il suo indirizzo è incompleto.', link: 'Vedi tutte le spese'},
     actions: {
         view: 'Vedi',
         review: 'Controlla',

@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'これらの経費は、オンラインに戻ると読み込まれます。',
     errorTitle: '検索できませんでした',
     errorSubtitle: 'こちら側で問題が発生しました。検索条件を変えるか、しばらくしてからもう一度お試しください。',
-    unreadable: {title: 'この検索を読み取れません', subtitle: 'アドレスが不完全な可能性があります。戻ると、すべての経費が表示されます。'},
+    unreadable: {title: 'この検索を読み取れません', subtitle: 'アドレスが不完全な可能性があります。', link: 'すべての経費を表示'},
     actions: {
         view: '表示',
         review: '確認',

@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Deze uitgaven worden geladen zodra je weer online bent.',
     errorTitle: 'Deze zoekopdracht werkte niet',
     errorSubtitle: 'Er ging bij ons iets mis. Wijzig de zoekopdracht of probeer het zo opnieuw.',
-    unreadable: {title: 'Deze zoekopdracht is onleesbaar', subtitle: 'Misschien is het adres onvolledig. Ga terug om alle uitgaven te zien.'},
+    unreadable: {title: 'Deze zoekopdracht is onleesbaar', subtitle: 'Misschien is het adres onvolledig.', link: 'Alle uitgaven bekijken'},
     actions: {
         view: 'Bekijken',
         review: 'Controleren',

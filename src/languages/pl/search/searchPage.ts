@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Te wydatki załadują się, gdy wrócisz do trybu online.',
     errorTitle: 'To wyszukiwanie nie zadziałało',
     errorSubtitle: 'Coś poszło nie tak po naszej stronie. Zmień wyszukiwanie lub spróbuj ponownie za chwilę.',
-    unreadable: {title: 'Nie można odczytać tego wyszukiwania', subtitle: 'Jego adres może być niepełny. Wróć, aby zobaczyć wszystkie wydatki.'},
+    unreadable: {title: 'Nie można odczytać tego wyszukiwania', subtitle: 'Jego adres może być niepełny.', link: 'Zobacz wszystkie wydatki'},
     actions: {
         view: 'Pokaż',
         review: 'Sprawdź',

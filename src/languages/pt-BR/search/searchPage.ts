@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: 'Estas despesas serão carregadas quando você voltar a ficar online.',
     errorTitle: 'Esta pesquisa não funcionou',
     errorSubtitle: 'Algo deu errado do nosso lado. Altere a pesquisa ou tente novamente em instantes.',
-    unreadable: {title: 'Não é possível ler esta pesquisa', subtitle: 'O endereço dela pode estar incompleto. Volte para ver todas as despesas.'},
+    unreadable: {title: 'Não é possível ler esta pesquisa', subtitle: 'O endereço dela pode estar incompleto.', link: 'Ver todas as despesas'},
     actions: {
         view: 'Ver',
         review: 'Revisar',

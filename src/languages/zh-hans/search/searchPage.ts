@@ -24,7 +24,7 @@ export const searchPage: TranslationTable['searchPage'] = {
     groupOffline: '恢复联网后将加载这些费用。',
     errorTitle: '搜索未成功',
     errorSubtitle: '我们这边出了点问题。请更改搜索内容，或稍后重试。',
-    unreadable: {title: '无法读取此搜索', subtitle: '其地址可能不完整。返回即可查看所有费用。'},
+    unreadable: {title: '无法读取此搜索', subtitle: '其地址可能不完整。', link: '查看所有费用'},
     actions: {view: '查看', review: '检查', submit: '提交', approve: '批准', pay: '付款', exportToAccounting: '导出', done: '完成', paid: '已付款'},
     exportFailed: '上次导出失败。请打开报表查看原因。',
     completeTask: '完成',

@@ -29,7 +29,7 @@ export function WaitForProvider({isLoading, problem, children}: WaitForProviderP
         <FullPageOfflineBlockingView>
             <View style={[styles.ph5, styles.gap5]}>
                 {isLoading ? (
-                    <View accessible accessibilityLabel={translate('common.loading')}>
+                    <View accessible role="status" accessibilityLabel={translate('common.loading')}>
                         <ContentLoader height={FIELDS.length * (FIELD_HEIGHT + 24) + 56} width="auto">
                             <Rect x={0} y={8} width="70%" height={24} rx={4} />
                             {FIELDS.map((field) => (

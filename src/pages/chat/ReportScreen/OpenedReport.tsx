@@ -5,6 +5,7 @@ import {HeaderView, ReportHeaderSkeletonView} from '@/components/chat/header';
 import {ReportActionsListLoadingSkeleton, ReportActionsView} from '@/components/chat/list';
 import {ReactionListWrapper} from '@/components/emoji/reactions/ReactionListWrapper';
 import {DragAndDropProvider} from '@/components/kit/files/DragAndDrop';
+import {BelowHeader} from '@/components/kit/layout/BelowHeader';
 import {FullPageNotFoundView, FullPageOfflineBlockingView} from '@/components/kit/layout/BlockingViews';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {SidePanelButton} from '@/components/shell/SidePanel/SidePanelButton';
@@ -99,26 +100,27 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
                 shouldShowLink={shouldUseNarrowLayout}
             >
                 <ReactionListWrapper>
-                    {header || <ReportHeaderSkeletonView onBackButtonPress={goBack} />}
-                    <DragAndDropProvider>
-                        <View style={[styles.flex1, styles.flexRow]} {...{fsClass}}>
-                            {!!expense.ReceiptPane && (
-                                <View style={styles.expenseViewReceiptPane}>
-                                    <expense.ReceiptPane reportID={reportID} fillSpace />
+                    <BelowHeader header={header || <ReportHeaderSkeletonView onBackButtonPress={goBack} />}>
+                        <DragAndDropProvider>
+                            <View style={[styles.flex1, styles.flexRow]} {...{fsClass}}>
+                                {!!expense.ReceiptPane && (
+                                    <View style={styles.expenseViewReceiptPane}>
+                                        <expense.ReceiptPane reportID={reportID} fillSpace />
+                                    </View>
+                                )}
+                                <View style={[expense.ReceiptPane ? styles.expenseViewBesideReceipt : styles.flex1, styles.justifyContentEnd]}>
+                                    <ReceiptPaneContext value={!!expense.ReceiptPane}>
+                                        {table || messages || (
+                                            <FullPageOfflineBlockingView>
+                                                <ReportActionsListLoadingSkeleton />
+                                            </FullPageOfflineBlockingView>
+                                        )}
+                                    </ReceiptPaneContext>
+                                    <ReportFooter reportID={reportID} />
                                 </View>
-                            )}
-                            <View style={[expense.ReceiptPane ? styles.expenseViewBesideReceipt : styles.flex1, styles.justifyContentEnd]}>
-                                <ReceiptPaneContext value={!!expense.ReceiptPane}>
-                                    {table || messages || (
-                                        <FullPageOfflineBlockingView>
-                                            <ReportActionsListLoadingSkeleton />
-                                        </FullPageOfflineBlockingView>
-                                    )}
-                                </ReceiptPaneContext>
-                                <ReportFooter reportID={reportID} />
                             </View>
-                        </View>
-                    </DragAndDropProvider>
+                        </DragAndDropProvider>
+                    </BelowHeader>
                 </ReactionListWrapper>
             </FullPageNotFoundView>
         </ScreenWrapper>

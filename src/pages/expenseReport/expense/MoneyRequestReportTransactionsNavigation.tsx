@@ -1,8 +1,6 @@
 import {useNavigation} from '@react-navigation/core';
-import {View} from 'react-native';
 import {PrevNextButtons} from '@/components/kit/buttons/PrevNextButtons';
 import {useLocalize} from '@/hooks/look/useLocalize';
-import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -25,8 +23,10 @@ export function parentReportActionIDsSelector(actions: ReportActions): Map<strin
     return new Map(entries);
 }
 
+type Neighbour = {action: ReportAction; placeID: string};
+
 /** The first of these expenses that is still there. */
-function findNeighbour(transactionIDs: readonly string[]) {
+function findNeighbour(transactionIDs: readonly string[]): Neighbour | undefined {
     for (const transactionID of transactionIDs) {
         const transaction = getTransaction(transactionID);
         const placeID = transaction && !isTransactionPendingDelete(transaction) ? getReportIDForExpense(transaction) : undefined;
@@ -38,21 +38,25 @@ function findNeighbour(transactionIDs: readonly string[]) {
     return undefined;
 }
 
-/** Pages through the list from which the expense was opened. The page stays the same, so Back leads to that list. */
-export function MoneyRequestReportTransactionsNavigation({currentTransactionID}: {currentTransactionID: string}) {
-    const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const navigation = useNavigation();
-    const {previous, next} = useComputed(() => {
+/** What stands before and after an expense in the list from which it was opened. */
+export function useExpenseNeighbours(currentTransactionID: string | undefined) {
+    return useComputed((): {previous?: Neighbour; next?: Neighbour} => {
         const transactionIDs = Korund.get(KORUNDKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS) ?? [];
-        const index = transactionIDs.indexOf(currentTransactionID);
+        const index = currentTransactionID ? transactionIDs.indexOf(currentTransactionID) : -1;
         return index < 0 ? {} : {previous: findNeighbour(transactionIDs.slice(0, index).reverse()), next: findNeighbour(transactionIDs.slice(index + 1))};
     }, [currentTransactionID]);
+}
+
+/** Pages through the list from which the expense was opened. The page stays the same, so Back leads to that list. */
+export function MoneyRequestReportTransactionsNavigation({currentTransactionID}: {currentTransactionID: string}) {
+    const {translate} = useLocalize();
+    const navigation = useNavigation();
+    const {previous, next} = useExpenseNeighbours(currentTransactionID);
     if (!previous && !next) {
         return null;
     }
 
-    const show = ({action, placeID}: NonNullable<typeof next>) => {
+    const show = ({action, placeID}: Neighbour) => {
         const reportID = ensureExpenseThreadID(action);
         if (reportID && !getReport(reportID)) {
             setOptimisticTransactionThread(reportID, placeID, action.reportActionID, getReport(placeID)?.policyID);
@@ -62,13 +66,11 @@ export function MoneyRequestReportTransactionsNavigation({currentTransactionID}:
         }
     };
     return (
-        <View style={styles.mh2}>
-            <PrevNextButtons
-                previousLabel={translate('expenseView.previousExpense')}
-                nextLabel={translate('expenseView.nextExpense')}
-                onPrevious={previous && (() => show(previous))}
-                onNext={next && (() => show(next))}
-            />
-        </View>
+        <PrevNextButtons
+            previousLabel={translate('expenseView.previousExpense')}
+            nextLabel={translate('expenseView.nextExpense')}
+            onPrevious={previous && (() => show(previous))}
+            onNext={next && (() => show(next))}
+        />
     );
 }

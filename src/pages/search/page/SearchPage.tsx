@@ -52,6 +52,7 @@ export function SearchPage({route}: {route: ScreenRoute<typeof SCREENS.SEARCH.RO
                 shouldShow={!queryJSON}
                 titleKey="searchPage.unreadable.title"
                 subtitleKey="searchPage.unreadable.subtitle"
+                linkTranslationKey="searchPage.unreadable.link"
                 onBackButtonPress={goBackToExpenses}
                 onLinkPress={goBackToExpenses}
             >

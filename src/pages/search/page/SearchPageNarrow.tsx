@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import type {NativeScrollEvent} from 'react-native';
 import {View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {BelowHeader} from '@/components/kit/layout/BelowHeader';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {Search} from '@/components/search/list/Search';
 import {TopBar} from '@/components/shell/TopBar';
@@ -66,13 +67,14 @@ export function SearchPageNarrow({onScroll, ...props}: SearchLayoutProps) {
         }
     };
 
+    const header = isSelectionModeEnabled ? (
+        <SelectionHeader queryJSON={queryJSON} />
+    ) : (
+        <TopBar breadcrumbLabel={translate('common.reports')} shouldDisplayHelpButton shouldShowLoadingBar={isSearching} />
+    );
+
     return (
-        <>
-            {isSelectionModeEnabled ? (
-                <SelectionHeader queryJSON={queryJSON} />
-            ) : (
-                <TopBar breadcrumbLabel={translate('common.reports')} shouldDisplayHelpButton shouldShowLoadingBar={isSearching} />
-            )}
+        <BelowHeader header={header}>
             <View style={[styles.flex1, styles.overflowHidden]}>
                 {!isSelectionModeEnabled && (
                     <Animated.View style={[styles.stickToTop, styles.appBG, styles.searchTopBarZIndexStyle, {minHeight: HEADER_HEIGHT}, sliding]}>
@@ -93,6 +95,6 @@ export function SearchPageNarrow({onScroll, ...props}: SearchLayoutProps) {
             </View>
             <SearchQueryNote queryJSON={queryJSON} />
             <SearchPageFooter hash={queryJSON.hash} shouldCalculateTotals={shouldCalculateTotals} />
-        </>
+        </BelowHeader>
     );
 }

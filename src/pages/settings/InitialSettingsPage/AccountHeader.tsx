@@ -14,6 +14,7 @@ import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPerso
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {type AnchorAlignment, usePopoverPosition} from '@/hooks/overlays/usePopoverPosition';
 import {getAvatar} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
@@ -37,6 +38,7 @@ function AccountSwitcher() {
     const rows = useAccountRows(() => setIsOfflineNoticeVisible(true));
     const canSwitch = rows.length > 1;
     const name = formatPhoneNumber(displayName || login || email || '');
+    usePageTitle(name);
     const description = formatPhoneNumber(login || email || '');
     const close = () => setPosition(undefined);
     const training = useProductTrainingContext(CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.ACCOUNT_SWITCHER, canSwitch);

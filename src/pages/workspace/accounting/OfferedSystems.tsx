@@ -50,6 +50,7 @@ export function OfferedSystems({policy, shownSystem, connectedSystem}: OfferedSy
                 <MenuItem
                     key={name}
                     title={data.title}
+                    numberOfLinesTitle={2}
                     icon={data.icon}
                     displayInDefaultIconColor
                     iconWidth={StyleVariables.avatarSizeNormal}

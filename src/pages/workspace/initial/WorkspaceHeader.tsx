@@ -6,6 +6,7 @@ import {BackButton} from '@/components/kit/buttons/BackButton';
 import {getPlanTranslationKey} from '@/components/workspace/getPlanTranslationKey';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {usePageTitle} from '@/hooks/navigation/usePageTitle';
 import {getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import type {Policy} from '@/types';
 
@@ -14,6 +15,7 @@ export function WorkspaceHeader({policy, onBackButtonPress}: {policy: Policy; on
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {id, name, avatarURL, type} = policy;
+    usePageTitle(name);
     return (
         <View style={[styles.headerBar, styles.pr5, styles.pv2]}>
             <BackButton onPress={onBackButtonPress} />

@@ -19,6 +19,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import {getPersonalDetail} from '@/libs/records/people';
+import {joinByColon} from '@/libs/text/Localize';
 import {StyleVariables} from '@/styles';
 import type {ValueOf} from '@/types';
 import type {RowControl} from './useRowKeys';
@@ -85,6 +86,8 @@ export function WorkspacesListRow({
     const dot =
         !!brickRoadIndicator &&
         translate(brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention');
+    const nameColumn = (column: 'workspaceOwner' | 'workspaceType', text: string) =>
+        isWide && text ? joinByColon(translate(`workspace.common.${column}`), text) : text;
     const struckOut = isDeleted && styles.offlineFeedbackDeleted;
 
     const name = (
@@ -105,7 +108,9 @@ export function WorkspacesListRow({
                         {...control}
                         onSecondaryInteraction={menuItems.length > 0 ? () => menu.current?.open() : undefined}
                         role={CONST.ROLE.BUTTON}
-                        accessibilityLabel={[title, badge, ownerName, plan, dot].filter(Boolean).join(', ')}
+                        accessibilityLabel={[title, badge, nameColumn('workspaceOwner', ownerName), nameColumn('workspaceType', plan), dot]
+                            .filter(Boolean)
+                            .join(', ')}
                         disabled={disabled}
                         onPress={onPress}
                         focusStyle={styles.focusRingInset}

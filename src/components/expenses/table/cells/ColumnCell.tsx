@@ -24,6 +24,7 @@ import {
     isExpenseUnreported,
 } from '@/libs/model/TransactionUtils';
 import type {ExpenseColumn, PersonalDetails, SearchColumnType} from '@/types';
+import {ColumnName} from '../TableCell';
 import {getMerchantName, isStoredNegated} from './cellTexts';
 import {CategoryCell, CommentsCell, MerchantOrDescriptionCell, ReceiptCell, TagCell, TaxCell, TotalCell, TypeCell} from './expenseCells';
 import {AmountText, DateCell, StatusCell, TextCell, WorkspaceCell} from './plainCells';
@@ -40,7 +41,15 @@ function ComputedCell({read, item, isAmount}: {read: ReadText; item: Transaction
 }
 
 function PersonCell({person, name}: {person: PersonalDetails | undefined; name: string | undefined}) {
-    return person && name ? <UserInfoCell accountID={person.accountID} avatar={person.avatar} displayName={name} /> : null;
+    return (
+        !!person &&
+        !!name && (
+            <>
+                <ColumnName />
+                <UserInfoCell accountID={person.accountID} avatar={person.avatar} displayName={name} />
+            </>
+        )
+    );
 }
 
 /** Where a report has gone, each place once. */

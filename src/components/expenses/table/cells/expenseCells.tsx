@@ -20,6 +20,7 @@ import {getCurrency, getTagForDisplay, getTaxAmount, getTransactionType, isLedge
 import {tryResolveUrlFromApiRoot} from '@/libs/network/ApiUtils';
 import {LedgerraIcons} from '@/styles';
 import {THUMBNAIL_SIZE} from '../columnStyles';
+import {ColumnName} from '../TableCell';
 import {getAmountText, getCategoryText, toOneLine} from './cellTexts';
 import {AmountText, TextCell, TextWithIconCell} from './plainCells';
 import type {TransactionCellProps} from './types';
@@ -50,9 +51,12 @@ export function TypeCell({transactionItem, shouldUseNarrowLayout}: TransactionCe
     return shouldUseNarrowLayout ? (
         <TextWithTooltip text={translate(text)} style={styles.textLabelSupporting} />
     ) : (
-        <View role={CONST.ROLE.IMG} aria-label={translate(text)}>
-            <Icon src={icons[icon]} />
-        </View>
+        <>
+            <ColumnName />
+            <View role={CONST.ROLE.IMG} aria-label={translate(text)}>
+                <Icon src={icons[icon]} />
+            </View>
+        </>
     );
 }
 
@@ -70,7 +74,11 @@ export function CategoryCell({transactionItem, shouldUseNarrowLayout}: Transacti
     const text = getCategoryText(transactionItem);
     // A column is narrow, and the end of "Production: Stage: Rigging" tells it from its neighbours
     const end = text?.split(PART_SEPARATOR).slice(-2).join(PART_SEPARATOR);
-    return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.Folder} text={text} /> : <TextCell text={end} numberOfLines={2} />;
+    return shouldUseNarrowLayout ? (
+        <TextWithIconCell isFirm={!!getTagForDisplay(transactionItem)} icon={icons.Folder} text={text} />
+    ) : (
+        <TextCell text={end} numberOfLines={2} />
+    );
 }
 
 export function TagCell({transactionItem, shouldUseNarrowLayout}: TransactionCellProps) {

@@ -19,33 +19,51 @@ import {
 import {formatDay} from '@/libs/text/DateUtils';
 import type {VectorAsset} from '@/styles';
 import type {Report} from '@/types';
+import {ColumnName} from '../TableCell';
 
 const SMALL_ICON = 12;
+export const FIRM_CELL = {flexShrink: 0, maxWidth: '75%'} as const;
 
 type TextCellProps = {text?: string; isLargeScreenWidth?: boolean; numberOfLines?: number};
 
 export function TextCell({text = '', isLargeScreenWidth = true, numberOfLines}: TextCellProps) {
     const styles = useThemeStyles();
-    return <TextWithTooltip text={text} numberOfLines={numberOfLines} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.lh20} />;
+    return (
+        <>
+            {!!text && <ColumnName />}
+            <TextWithTooltip text={text} numberOfLines={numberOfLines} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.lh20} />
+        </>
+    );
 }
 
 /** Money is never cut. */
 export function AmountText({text, style, testID}: {text: string; style?: StyleProp<TextStyle>; testID?: string}) {
     const styles = useThemeStyles();
     return (
-        <Text testID={testID} style={[styles.textTabular, styles.textAlignRight, styles.textNoWrap, styles.flexShrink0, style]}>
-            {text}
-        </Text>
+        <>
+            {!!text && <ColumnName />}
+            <Text testID={testID} style={[styles.textTabular, styles.textAlignRight, styles.textNoWrap, styles.flexShrink0, style]}>
+                {text}
+            </Text>
+        </>
     );
 }
 
-export function TextWithIconCell({icon, text, textStyle}: {icon: VectorAsset | undefined; text: string | undefined; textStyle?: StyleProp<TextStyle>}) {
+type TextWithIconCellProps = {
+    icon: VectorAsset | undefined;
+    text: string | undefined;
+    textStyle?: StyleProp<TextStyle>;
+    /** Keeps its text as long as its neighbours can give way. */
+    isFirm?: boolean;
+};
+
+export function TextWithIconCell({icon, text, textStyle, isFirm = false}: TextWithIconCellProps) {
     const styles = useThemeStyles();
     if (!text) {
         return null;
     }
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.flexShrink1]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, isFirm ? FIRM_CELL : styles.flexShrink1]}>
             <Icon src={icon} width={SMALL_ICON} height={SMALL_ICON} />
             <TextWithTooltip text={text} style={[styles.textLabelSupporting, styles.flexShrink1, textStyle]} />
         </View>
@@ -54,7 +72,13 @@ export function TextWithIconCell({icon, text, textStyle}: {icon: VectorAsset | u
 
 export function DateCell({date, isLargeScreenWidth = true}: {date: string | undefined; isLargeScreenWidth?: boolean}) {
     const styles = useThemeStyles();
-    return <TextWithTooltip text={formatDay(date)} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />;
+    const text = formatDay(date);
+    return (
+        <>
+            {!!text && <ColumnName />}
+            <TextWithTooltip text={text} style={isLargeScreenWidth ? styles.lineHeightLarge : styles.textLabelSupporting} />
+        </>
+    );
 }
 
 export function StatusCell({stateNum, statusNum}: Partial<Pick<Report, 'stateNum' | 'statusNum'>>) {
@@ -68,6 +92,7 @@ export function StatusCell({stateNum, statusNum}: Partial<Pick<Report, 'stateNum
     }
     return (
         <View style={[styles.reportStatusContainer, styles.alignSelfStart, {backgroundColor: colors.backgroundColor}]}>
+            <ColumnName />
             <Text style={[styles.reportStatusText, {color: colors.textColor}]}>{text}</Text>
         </View>
     );
@@ -84,6 +109,7 @@ export function WorkspaceCell({policyID, report}: {policyID?: string; report?: R
     }
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+            <ColumnName />
             <Avatar
                 source={workspace.source}
                 name={workspace.name}

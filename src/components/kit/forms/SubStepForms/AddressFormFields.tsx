@@ -7,6 +7,7 @@ import {getCountryNames, getStateNames} from '@/components/kit/pickers/PlaceSele
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {getAddressLabels, isPostcodeFirst} from '@/libs/text/addresses';
+import {CITY_HINT} from '@/platform/autofill';
 import {PushRowField} from './PushRowField';
 
 type AddressPart = 'street' | 'city' | 'state' | 'zipCode';
@@ -48,6 +49,7 @@ export function AddressFormFields({
             inputID={inputFieldsIDs.city}
             label={translate('privatePersonalDetails.city')}
             defaultValue={defaultValues.city}
+            autoComplete={CITY_HINT}
             shouldSaveDraft={shouldSaveDraft}
         />
     );

@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import {type Ref, useId} from 'react';
 import {type KeyboardTypeOptions, Platform, type StyleProp, TextInput, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {Text} from '@/components/kit/basics/Text';
@@ -79,6 +79,7 @@ export function MagicCodeInput({
         ref,
     });
 
+    const messageID = useId();
     const slots = decomposeString(value, maxLength);
     const isWrong = hasError || !!errorText;
     const hasFixedWidth = maxLength === CONST.MAGIC_CODE_LENGTH;
@@ -105,6 +106,8 @@ export function MagicCodeInput({
                     submitBehavior="submit"
                     accessibilityLabel={accessibilityLabel ?? translate('validateCodeForm.magicCode')}
                     aria-invalid={isWrong}
+                    // The toolkit's types leave out what only a browser understands.
+                    {...{'aria-describedby': errorText ? messageID : undefined}}
                     style={[styles.pAbsolute, styles.t0, styles.b0, styles.l0, styles.r0, {opacity: 0}]}
                 />
                 {getInputPlaceholderSlots(maxLength).map((slot) => (
@@ -131,7 +134,7 @@ export function MagicCodeInput({
                     </View>
                 ))}
             </View>
-            <FormHelpMessage message={errorText} />
+            <FormHelpMessage nativeID={messageID} message={errorText} />
         </View>
     );
 }

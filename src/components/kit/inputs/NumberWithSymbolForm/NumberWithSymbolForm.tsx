@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState} from 'react';
 import {type TextInputKeyPressEvent, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {FormHelpMessage} from '@/components/kit/forms/FormHelpMessage';
@@ -200,6 +200,7 @@ export function NumberWithSymbolForm({
         isForwardDelete.current = key === 'delete' || (APPLE_SYSTEMS.includes(getOperatingSystem()) && isControlHeld && key === 'd');
     };
 
+    const messageID = useId();
     const message = (refusal && refusalTexts[refusal]()) || errorText;
     // "12,50" has become thousands by its next digit, which nobody may overlook
     const number = getNumber(text, rules);
@@ -215,6 +216,7 @@ export function NumberWithSymbolForm({
             formattedAmount={shownText}
             errorText={inputProps.label ? message : undefined}
             hint={(inputProps.label && reading) || inputProps.hint}
+            outsideMessage={message || reading ? {nativeID: messageID, isError: !!message} : undefined}
             onChangeAmount={take}
             selection={selection}
             onSelectionChange={(start, end) => setSelection({start, end})}
@@ -242,7 +244,7 @@ export function NumberWithSymbolForm({
                 {belowInput}
                 {/* The amount stays where it is when there is something to say about it. */}
                 <View style={styles.iouAmountMessage}>
-                    <FormHelpMessage message={message || reading} isError={!!message} style={styles.mt3} />
+                    <FormHelpMessage nativeID={messageID} message={message || reading} isError={!!message} style={styles.mt3} />
                 </View>
             </View>
             {(shouldShowBigNumberPad || !!footer) && (

@@ -94,6 +94,7 @@ export function BaseTextInput({
     loadingSpinnerStyle,
     shouldInterceptSwipe,
     sentryLabel,
+    outsideMessage,
     accessibilityLabel,
     secureTextEntry = false,
     submitBehavior,
@@ -172,8 +173,8 @@ export function BaseTextInput({
             {...props}
             {...{
                 // The toolkit's types leave out what only a browser understands.
-                'aria-invalid': hasError || undefined,
-                'aria-describedby': message ? messageID : undefined,
+                'aria-invalid': hasError || outsideMessage?.isError || undefined,
+                'aria-describedby': message ? messageID : outsideMessage?.nativeID,
                 'aria-disabled': disabled || undefined,
                 dataSet: sentryLabel ? {sentryLabel} : undefined,
                 // The web toolkit would take the keyboard from a field on every Enter.

@@ -15,6 +15,8 @@ export type BaseTextInputProps = Omit<ToolkitTextInputProps, 'ref' | 'style' | '
     errorText?: string;
     /** Shown below the field while there is no error. */
     hint?: string;
+    /** A message about the field that stands elsewhere. */
+    outsideMessage?: {nativeID: string; isError: boolean};
 
     icon?: ImageAsset;
     iconLeft?: ImageAsset;

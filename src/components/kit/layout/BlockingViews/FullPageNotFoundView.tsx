@@ -21,6 +21,7 @@ export type FullPageNotFoundViewProps = {
     titleKey?: PlainTranslationKey;
     subtitleKey?: PlainTranslationKey;
     shouldShowLink?: boolean;
+    linkTranslationKey?: PlainTranslationKey;
     onLinkPress?: () => void;
 };
 
@@ -34,6 +35,7 @@ export function FullPageNotFoundView({
     titleKey = 'notFound.title',
     subtitleKey = 'notFound.subtitle',
     shouldShowLink = true,
+    linkTranslationKey = 'notFound.goHome',
     onLinkPress = () => Navigation.navigate(ROUTES.HOME),
 }: FullPageNotFoundViewProps) {
     const styles = useThemeStyles();
@@ -53,7 +55,7 @@ export function FullPageNotFoundView({
                     title={translate(titleKey)}
                     titleLevel={1}
                     subtitle={translate(subtitleKey)}
-                    linkTranslationKey={shouldShowLink ? 'notFound.goHome' : undefined}
+                    linkTranslationKey={shouldShowLink ? linkTranslationKey : undefined}
                     onLinkPress={onLinkPress}
                 />
             </View>

@@ -1,4 +1,5 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, use, useLayoutEffect} from 'react';
+import {OfflineLineContext} from '@/hooks/layout/OfflineLineContext';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useTheme} from '@/hooks/look/useTheme';
@@ -23,6 +24,13 @@ export function FullPageOfflineBlockingView({
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
+    const showOfflineLine = use(OfflineLineContext);
+    useLayoutEffect(() => {
+        if (isOffline) {
+            showOfflineLine(false);
+            return () => showOfflineLine(true);
+        }
+    }, [isOffline, showOfflineLine]);
 
     if (!isOffline) {
         return children;

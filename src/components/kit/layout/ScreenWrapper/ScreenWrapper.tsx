@@ -3,6 +3,7 @@ import type {StyleProp, ViewInstance, ViewStyle} from 'react-native';
 import {CONST} from '@/CONST';
 import {HeaderGap} from '@/components/kit/layout/HeaderGap';
 import {FocusTrapForScreen, type FocusTrapSettings} from '@/components/kit/wrappers/FocusTrap';
+import {OfflineLineContext} from '@/hooks/layout/OfflineLineContext';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useSafeAreaPaddings} from '@/hooks/layout/useSafeAreaPaddings';
 import {ScreenPaddingContext} from '@/hooks/layout/useScreenPadding';
@@ -89,6 +90,7 @@ export function ScreenWrapper({
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {insets, paddingTop, paddingBottom} = useSafeAreaPaddings();
     const [didScreenTransitionEnd, setDidScreenTransitionEnd] = useState(false);
+    const [isOfflineLineShown, setIsOfflineLineShown] = useState(true);
 
     useScreenTransitionEnd(
         () => {
@@ -129,9 +131,11 @@ export function ScreenWrapper({
             >
                 <HeaderGap styles={headerGapStyles} />
                 <ScreenPaddingContext value={screenPadding}>
-                    {typeof children === 'function' ? children({insets, safeAreaPaddingBottomStyle, didScreenTransitionEnd}) : children}
+                    <OfflineLineContext value={setIsOfflineLineShown}>
+                        {typeof children === 'function' ? children({insets, safeAreaPaddingBottomStyle, didScreenTransitionEnd}) : children}
+                    </OfflineLineContext>
                 </ScreenPaddingContext>
-                {hasIndicator && (
+                {hasIndicator && isOfflineLineShown && (
                     <ScreenWrapperOfflineIndicators
                         style={offlineIndicatorStyle}
                         isOverContent={isIndicatorOverContent}

@@ -46,6 +46,7 @@ export function MenuItem(props: MenuItemProps) {
         interactive = true,
         success = false,
         isSelected = false,
+        isPaneMenu = false,
         focused = false,
         isFocused = true,
         shouldCheckActionAllowedOnPress = true,
@@ -121,7 +122,7 @@ export function MenuItem(props: MenuItemProps) {
                         role={role}
                         accessibilityLabel={accessibilityLabel}
                         // Known to the web toolkit only, so they are not among the types.
-                        aria-current={isSelected || undefined}
+                        aria-current={isSelected || (isPaneMenu && focused) || undefined}
                         aria-haspopup={props.hasSubMenuItems ? 'menu' : undefined}
                         aria-describedby={errorText ? messageID : undefined}
                         testID={pressableTestID}

@@ -86,10 +86,15 @@ function TooltipBubble({text, target, onOutdated, shiftHorizontal, shiftVertical
         outdated.current = onOutdated;
     }, [onOutdated]);
     useEffect(() => {
-        // The control moves away from under its name.
         const hide = () => outdated.current();
+        const hideOnEscape = ({key}: KeyboardEvent) => key === 'Escape' && hide();
+        // The control moves away from under its name.
         window.addEventListener('scroll', hide, {capture: true, passive: true});
-        return () => window.removeEventListener('scroll', hide, {capture: true});
+        window.addEventListener('keydown', hideOnEscape, {capture: true});
+        return () => {
+            window.removeEventListener('scroll', hide, {capture: true});
+            window.removeEventListener('keydown', hideOnEscape, {capture: true});
+        };
     }, []);
 
     const place = placeTooltip({

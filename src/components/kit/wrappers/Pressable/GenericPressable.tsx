@@ -11,6 +11,7 @@ import {Haptics} from '@/platform/haptics';
 import {isKeyboardFocus} from './isKeyboardFocus';
 import type {GenericPressableProps, PressableState} from './types';
 import {useTouchArea} from './useTouchArea';
+import {watchHover} from './watchHover';
 
 /** Controls that the space bar presses, as it does in every other program. The toolkit only knows this of buttons. */
 const SPACE_BAR_ROLES: ReadonlySet<string | undefined> = new Set(['checkbox', 'switch', 'radio', 'menuitem', 'option', 'tab']);
@@ -34,6 +35,7 @@ export function GenericPressable({
     children,
     onPress,
     onLongPress,
+    onHoverIn,
     onPressIn,
     onKeyDown,
     onFocus,
@@ -172,6 +174,10 @@ export function GenericPressable({
                 tabIndex={canBeTabStop ? (tabIndex ?? (isPressable && accessible ? 0 : -1)) : -1}
                 disabled={!isPressable}
                 hitSlop={hitSlop ?? touchArea.slop}
+                onHoverIn={(event) => {
+                    watchHover(event);
+                    onHoverIn?.(event);
+                }}
                 onPressIn={pressIn}
                 onPress={press}
                 onLongPress={onLongPress && isPressable ? longPress : undefined}

@@ -59,11 +59,10 @@ export function PressableWithDelayToggle({
     const shownText = isNormal ? text : (textChecked ?? text);
     const shownIcon = isNormal ? icon : (iconChecked ?? icon);
 
-    return (
+    const control = (
         <Tooltip text={isNormal ? tooltipText : tooltipTextChecked}>
             <PressableWithoutFeedback
                 {...props}
-                aria-live="polite"
                 onPress={(event) => {
                     if (isNormal) {
                         check();
@@ -98,5 +97,14 @@ export function PressableWithDelayToggle({
                 )}
             </PressableWithoutFeedback>
         </Tooltip>
+    );
+    return (
+        <>
+            {control}
+            {/* Beside the control: what stands inside of it has no voice of its own. */}
+            <Text aria-live="polite" style={styles.forScreenReaderOnly}>
+                {isNormal ? '' : tooltipTextChecked}
+            </Text>
+        </>
     );
 }

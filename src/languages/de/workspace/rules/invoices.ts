@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Firmenwebsite',
     inUse: 'Verwendet',
     invoiceBalance: 'Rechnungsguthaben',
-    invoiceBalanceSubtitle: 'Was deine Kunden auf Rechnungen gezahlt haben. Es geht auf dein Bankkonto, sobald du eines hinzufügst.',
+    invoiceBalanceSubtitle: 'Was deine Kunden auf Rechnungen gezahlt haben.',
     invoicingDetails: 'Rechnungsangaben',
     invoicingDetailsDescription: 'Deine Kunden sehen diese Angaben auf jeder Rechnung.',
     noBankAccounts: 'Du hast noch kein Bankkonto.',

@@ -5,7 +5,7 @@ export const invoices = {
     companyWebsite: 'Company website',
     inUse: 'In use',
     invoiceBalance: 'Invoice balance',
-    invoiceBalanceSubtitle: 'What your customers have paid on invoices. It goes to your bank account once you add one.',
+    invoiceBalanceSubtitle: 'What your customers have paid on invoices.',
     invoicingDetails: 'Invoicing details',
     invoicingDetailsDescription: 'Your customers see these details on each invoice.',
     noBankAccounts: 'You have no bank account yet.',

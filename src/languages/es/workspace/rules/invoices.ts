@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Sitio web de la empresa',
     inUse: 'En uso',
     invoiceBalance: 'Saldo de facturas',
-    invoiceBalanceSubtitle: 'Lo que tus clientes han pagado por facturas. Irá a tu cuenta bancaria cuando añadas una.',
+    invoiceBalanceSubtitle: 'Lo que tus clientes han pagado por facturas.',
     invoicingDetails: 'Datos de facturación',
     invoicingDetailsDescription: 'Tus clientes ven estos datos en cada factura.',
     noBankAccounts: 'Todavía no tienes ninguna cuenta bancaria.',

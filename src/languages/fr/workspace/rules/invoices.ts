@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Site web de l’entreprise',
     inUse: 'Utilisé',
     invoiceBalance: 'Solde des factures',
-    invoiceBalanceSubtitle: 'Ce que vos clients ont payé sur des factures. Ce montant va sur votre compte bancaire dès que vous en ajoutez un.',
+    invoiceBalanceSubtitle: 'Ce que vos clients ont payé sur des factures.',
     invoicingDetails: 'Informations de facturation',
     invoicingDetailsDescription: 'Vos clients voient ces informations sur chaque facture.',
     noBankAccounts: 'Vous n’avez pas encore de compte bancaire.',

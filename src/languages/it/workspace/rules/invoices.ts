@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: "Sito web dell'azienda",
     inUse: 'In uso',
     invoiceBalance: 'Saldo delle fatture',
-    invoiceBalanceSubtitle: 'Ciò che i tuoi clienti hanno pagato sulle fatture. Va sul tuo conto bancario quando ne aggiungi uno.',
+    invoiceBalanceSubtitle: 'Ciò che i tuoi clienti hanno pagato sulle fatture.',
     invoicingDetails: 'Dati di fatturazione',
     invoicingDetailsDescription: 'I tuoi clienti vedono questi dati su ogni fattura.',
     noBankAccounts: 'Non hai ancora un conto bancario.',

@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: '会社の Web サイト',
     inUse: '使用中',
     invoiceBalance: '請求書の残高',
-    invoiceBalanceSubtitle: '顧客が請求書に対して支払った金額です。銀行口座を追加すると入金されます。',
+    invoiceBalanceSubtitle: '顧客が請求書に対して支払った金額です。',
     invoicingDetails: '請求元の情報',
     invoicingDetailsDescription: 'この情報は、各請求書で顧客に表示されます。',
     noBankAccounts: '銀行口座はまだありません。',

@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Website van bedrijf',
     inUse: 'In gebruik',
     invoiceBalance: 'Factuursaldo',
-    invoiceBalanceSubtitle: 'Wat je klanten op facturen hebben betaald. Het gaat naar je bankrekening zodra je er een toevoegt.',
+    invoiceBalanceSubtitle: 'Wat je klanten op facturen hebben betaald.',
     invoicingDetails: 'Factuurgegevens',
     invoicingDetailsDescription: 'Je klanten zien deze gegevens op elke factuur.',
     noBankAccounts: 'Je hebt nog geen bankrekening.',

@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Strona internetowa firmy',
     inUse: 'W użyciu',
     invoiceBalance: 'Saldo faktur',
-    invoiceBalanceSubtitle: 'To, co Twoi klienci zapłacili za faktury. Trafi na Twoje konto bankowe, gdy je dodasz.',
+    invoiceBalanceSubtitle: 'To, co Twoi klienci zapłacili za faktury.',
     invoicingDetails: 'Dane do faktur',
     invoicingDetailsDescription: 'Twoi klienci widzą te dane na każdej fakturze.',
     noBankAccounts: 'Nie masz jeszcze konta bankowego.',

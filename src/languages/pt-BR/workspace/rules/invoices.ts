@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: 'Site da empresa',
     inUse: 'Em uso',
     invoiceBalance: 'Saldo de faturas',
-    invoiceBalanceSubtitle: 'O que seus clientes pagaram em faturas. Vai para sua conta bancária assim que você adicionar uma.',
+    invoiceBalanceSubtitle: 'O que seus clientes pagaram em faturas.',
     invoicingDetails: 'Dados de faturamento',
     invoicingDetailsDescription: 'Seus clientes veem estes dados em cada fatura.',
     noBankAccounts: 'Você ainda não tem uma conta bancária.',

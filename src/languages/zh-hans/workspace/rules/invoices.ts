@@ -7,7 +7,7 @@ export const invoices: TranslationTable['workspace']['invoices'] = {
     companyWebsite: '公司网站',
     inUse: '使用中',
     invoiceBalance: '发票余额',
-    invoiceBalanceSubtitle: '客户已支付的发票款项。添加银行账户后，款项会转入该账户。',
+    invoiceBalanceSubtitle: '客户已支付的发票款项。',
     invoicingDetails: '发票信息',
     invoicingDetailsDescription: '您的客户会在每张发票上看到这些信息。',
     noBankAccounts: '您还没有银行账户。',

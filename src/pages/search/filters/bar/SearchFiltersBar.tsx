@@ -57,6 +57,9 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
             noteChange({filterKey, hash: buildSearchQueryJSON(query)?.hash});
             showResults(query);
         });
+    const [end, setEnd] = useState(0);
+    const [room, setRoom] = useState(0);
+    const isCutOff = !shouldUseNarrowLayout && end > room + 1;
     const openColumns = () => {
         setAdvancedFiltersFromQuery(queryJSON);
         Navigation.navigate(ROUTES.SEARCH_COLUMNS);
@@ -85,8 +88,14 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
                 horizontal
                 showsHorizontalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
-                style={[styles.flexGrow0, styles.flexShrink1, !shouldUseNarrowLayout && FADING_END]}
-                contentContainerStyle={[row, styles.pv1, styles.pl5, shouldUseNarrowLayout ? styles.pr5 : [{paddingRight: FADE_WIDTH}, styles.flexShrink1]]}
+                style={[styles.flexGrow0, styles.flexShrink1, isCutOff && FADING_END]}
+                onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}
+                contentContainerStyle={[
+                    row,
+                    styles.pv1,
+                    styles.pl5,
+                    shouldUseNarrowLayout ? styles.pr5 : [{paddingRight: isCutOff ? FADE_WIDTH : 0}, styles.flexShrink1],
+                ]}
             >
                 {items.map(({filterKey, label, value}) => (
                     <PopupContext key={filterKey} value={{filterKey, label, form, onChange: (fields) => change(filterKey, fields)}}>
@@ -95,7 +104,7 @@ export function SearchFiltersBar({queryJSON}: {queryJSON: SearchQueryJSON}) {
                         </View>
                     </PopupContext>
                 ))}
-                {shouldUseNarrowLayout && wayToAll}
+                {shouldUseNarrowLayout ? wayToAll : <View onLayout={({nativeEvent}) => setEnd(nativeEvent.layout.x)} />}
             </ScrollView>
             {/* A mouse scrolls sideways badly, so these stay in sight */}
             {!shouldUseNarrowLayout && <View style={[row, styles.pr5]}>{wayToAll}</View>}

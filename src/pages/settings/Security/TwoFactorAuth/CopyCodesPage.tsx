@@ -93,6 +93,7 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
                 </Text>
                 <Text style={[styles.textSupportingNormal, styles.textAlignCenter]}>{translate('twoFactorAuth.codesLoseAccess')}</Text>
                 <View
+                    role="group"
                     accessibilityLabel={translate('twoFactorAuth.recoveryCodes')}
                     style={[
                         styles.border,

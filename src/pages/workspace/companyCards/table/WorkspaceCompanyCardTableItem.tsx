@@ -16,6 +16,7 @@ import {clearCompanyCardErrors} from '@/libs/actions/Card';
 import {getCompanyCardFeedWithDomainID, maskCardNumber} from '@/libs/model/CardUtils';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
+import {joinByColon} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import type {CombinedCardFeed} from '@/types';
 import type {CompanyCardRow} from './cardRows';
@@ -68,7 +69,12 @@ export function WorkspaceCompanyCardTableItem({
             Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feedKey, String(assignedCard.cardID)));
         }
     };
-    const number = <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />;
+    const number = (
+        <>
+            <Text style={styles.forScreenReaderOnly}>{translate('workspace.companyCards.card.number')}</Text>
+            <TextWithTooltip text={shownNumber} style={[styles.flex1, styles.textTabular]} />
+        </>
+    );
     const assignButton = !isAssigned && (
         // Beside the row and not in it: a control inside a control can't be reached by keyboard or screen reader.
         <View
@@ -97,7 +103,14 @@ export function WorkspaceCompanyCardTableItem({
                     role={isAssigned ? 'button' : undefined}
                     accessible={isAssigned}
                     tabIndex={isAssigned ? 0 : -1}
-                    accessibilityLabel={[title, !isNarrow && subtitle, shownNumber, customCardName].filter(Boolean).join(', ')}
+                    accessibilityLabel={[
+                        title,
+                        !isNarrow && subtitle,
+                        joinByColon(translate('workspace.companyCards.card.number'), shownNumber),
+                        customCardName && joinByColon(translate('workspace.companyCards.cardName'), customCardName),
+                    ]
+                        .filter(Boolean)
+                        .join(', ')}
                     disabled={!isAssigned && isAssigningCardDisabled}
                     disabledStyle={{}}
                     hoverStyle={styles.hoveredComponentBG}

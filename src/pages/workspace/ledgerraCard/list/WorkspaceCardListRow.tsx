@@ -12,6 +12,7 @@ import {clearCompanyCardErrors} from '@/libs/actions/Card/companyCards';
 import {FALLBACK_AVATAR_URL} from '@/libs/model/UserAvatarUtils';
 import {Navigation} from '@/libs/Navigation';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {joinByColon} from '@/libs/text/Localize';
 import {ROUTES} from '@/ROUTES';
 import {StyleVariables} from '@/styles';
 import type {Card, PersonalDetails} from '@/types';
@@ -66,7 +67,15 @@ export function WorkspaceCardListRow({card, cardholder, holderName, policyID, fu
             <View style={[styles.tableBand, isNew && {backgroundColor: theme.messageHighlightBG}]}>
                 <PressableWithFeedback
                     role="button"
-                    accessibilityLabel={[holderName, cardTitle, kind, lastFourPAN, limit].filter(Boolean).join(', ')}
+                    accessibilityLabel={[
+                        holderName,
+                        cardTitle,
+                        joinByColon(translate('workspace.card.issueNewCard.cardType'), kind),
+                        lastFourPAN && joinByColon(translate('workspace.companyCards.card.number'), lastFourPAN),
+                        joinByColon(translate('workspace.card.issueNewCard.limit'), limit),
+                    ]
+                        .filter(Boolean)
+                        .join(', ')}
                     hoverStyle={styles.hoveredComponentBG}
                     onPress={() => Navigation.navigate(ROUTES.WORKSPACE_LEDGERRA_CARD_DETAILS.getRoute(policyID, cardID))}
                     style={[styles.tableBandContent, styles.flexRow, styles.alignItemsCenter, styles.gap3]}

@@ -1,0 +1,2 @@
+/** Phones know no pointer. */
+export function watchHover(_event: unknown): void {}
