@@ -88,7 +88,10 @@ export function requireCode(
     }
 }
 
-/** The secret of the authenticator app, and the device on which its set-up was begun. */
+/** The secret of an authenticator app is kept with the device on which its set-up was begun. */
+export const sealTwoFactorSecret = ({secrets}: Pick<SignedOutCall, 'secrets'>, secret: string, device: string | null): string =>
+    secrets.seal(`${secret} ${device ?? ''}`);
+
 export function readTwoFactorSecret({secrets}: SignedOutCall, {twoFactorSecret}: Account): {secret?: string; device?: string} {
     const [secret, device] = twoFactorSecret ? secrets.unseal(twoFactorSecret).split(' ') : [];
     return {secret, device};

@@ -1,40 +1,38 @@
 import {CONST} from '@/CONST';
-import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeValues} from '@/korund/merge';
 import {type KorundKey, type KorundUpdate, type MergeInput, memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {PersonalDetails, Policy, Report, ReportAction, Transaction} from '@/types';
 import {Refusal} from '../commands/Refusal';
-import type {Changes, NotifyingUpdate} from '../updates/Changes';
+import type {Changes} from '../updates/Changes';
 import type {SavedAction} from './ActionStore';
 import {canReadReport, canWriteInReport, isActionFor, isPolicyAdmin} from './access';
-import {listPeopleOf, listReadersIn} from './audiences';
+import {listReadersIn} from './audiences';
 import {buildCreatedAction} from './builders';
 import {keepMentions} from './chats/mentions';
-import {hideLogins} from './people/hideLogins';
-import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
-import {canEndReading, listReadersBelow} from './reports/endReading';
-import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
+import {News} from './News';
+import {idAfter, type RecordStore} from './RecordStore';
+import {describeReport} from './views';
 import {describeFaces} from './workspaces/faces';
-import {showPolicyTo} from './workspaces/memberView';
 
 const {COLLECTION} = KORUNDKEYS;
-
-/** More than these are looked up together. */
-const FEW_PEOPLE = 50;
 
 /**
  * The records as one person reads and changes them while a command runs. Reading checks their rights.
  * Every change is saved and told to everybody whom the record concerns.
  */
 export class Records {
+    private readonly news: News;
+
     constructor(
         readonly store: RecordStore,
         private readonly changes: Changes,
         readonly accountID: number,
         /** Who acts in this person's name, when it is not they themselves. */
         private readonly delegateID?: number,
-    ) {}
+    ) {
+        this.news = new News(store, changes, accountID);
+    }
 
     // Reading, with the right to see it
 
@@ -126,36 +124,13 @@ export class Records {
     /** Lays a change over a shared record, or makes the record. */
     merge<Value>(key: KorundKey<Value>, sent: MergeInput<Value>): void {
         requireRealID(key.slice(key.lastIndexOf('_') + 1));
-        const membersBefore = new Set(listPeopleOf(this.store, key));
-        const readersBefore = listReadersIn(this.store, key);
-        const adminsBefore = this.listAdminsOf(key);
         const former = this.store.get(key);
         const change = this.keepMentions(sent, former, () => this.findWorkspace(key, sent));
-        const strangers = this.listStrangers(key, membersBefore, change);
         this.changes.keepFormer(key, former, this.accountID);
-        this.noteReaders(key, change);
+        const tell = this.news.prepareChange(key, former, change);
         // Merging a change for this key gives a value of this key.
         this.store.set(key, mergeValues(former, change) as Value);
-        const members = listPeopleOf(this.store, key);
-        const showTo = this.createView(key);
-        for (const accountID of members) {
-            if (membersBefore.has(accountID) || accountID === this.accountID) {
-                // Who has just come into a report by an act of their own may not have it on their device yet. A part of it would lead nowhere.
-                const isNewReader = !!former && !membersBefore.has(accountID) && key.startsWith(COLLECTION.REPORT);
-                showTo(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key) : change});
-            } else {
-                this.tellNewMember(accountID, key);
-            }
-        }
-        for (const [accountID, newcomers] of strangers) {
-            if (newcomers.length > 0 && members.includes(accountID)) {
-                showTo(accountID, describePeople(this.store, newcomers));
-            }
-        }
-        this.tellFormerMembers(key, membersBefore, members);
-        this.handOver(readersBefore, listReadersIn(this.store, key), membersBefore);
-        this.showToChangedAdmins(key, adminsBefore, membersBefore);
-        this.noteFormerAdmins(key, adminsBefore);
+        tell();
     }
 
     remove<Value>(key: KorundKey<Value>): void {
@@ -163,15 +138,9 @@ export class Records {
         for (const contentKey of listReadersIn(this.store, key).keys()) {
             this.remove(contentKey as KorundKey<unknown>);
         }
-        const members = listPeopleOf(this.store, key);
-        const originalID = this.findOriginalID(key);
-        const admins = this.listAdminsOf(key);
+        const tell = this.news.prepareRemoval(key);
         this.store.set(key, undefined);
-        this.noteFormerAdmins(key, admins);
-        for (const accountID of members) {
-            this.changes.tell(accountID, setUpdate(key, null));
-            this.takeOriginalFrom(accountID, originalID);
-        }
+        tell();
     }
 
     /** Changes what only one person has: a setting, or their own fields of a shared record, such as when they last read a chat. */
@@ -206,7 +175,7 @@ export class Records {
 
     /** People who have read somewhere without a place there may not any more, and their devices forget it. */
     endVisits(reportID: string, accountIDs: readonly number[]): void {
-        this.tellFormerMembers(memberKey(COLLECTION.REPORT, reportID), new Set(accountIDs), []);
+        this.news.takeBack(memberKey(COLLECTION.REPORT, reportID), accountIDs);
     }
 
     /** The one who acts is taken to have what they change, and is told only the change. An admin who acts on what a search has found has nothing of it. */
@@ -256,20 +225,20 @@ export class Records {
         const written = this.keepMentions(action, undefined, () => this.store.getReport(reportID)?.policyID);
         const signed = this.delegateID && action.actorAccountID === this.accountID ? {...written, delegateAccountID: this.delegateID} : written;
         this.store.actions.set(reportID, signed);
-        this.tellOfAction(reportID, signed, signed, shouldNotify);
+        this.news.tellOfAction(reportID, signed, signed, shouldNotify);
     }
 
     mergeAction({reportID, action}: SavedAction, sent: Partial<Record<keyof ReportAction, unknown>>): ReportAction {
         const change = this.keepMentions(sent, action, () => this.store.getReport(reportID)?.policyID);
         const next = mergeValues(action, change) as ReportAction;
         this.store.actions.set(reportID, next);
-        this.tellOfAction(reportID, next, change, false);
+        this.news.tellOfAction(reportID, next, change, false);
         return next;
     }
 
     removeAction({reportID, action}: SavedAction): void {
         this.store.actions.remove(action.reportActionID);
-        this.tellOfAction(reportID, action, null, false);
+        this.news.tellOfAction(reportID, action, null, false);
     }
 
     private keepMentions<Value>(written: Value, former: unknown, findWorkspace: () => string | undefined): Value {
@@ -289,164 +258,6 @@ export class Records {
         requireRealID(reportActionID);
         if (this.store.actions.get(reportActionID)) {
             throw Refusal.duplicateRecord();
-        }
-    }
-
-    private tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {
-        const update: KorundUpdate = {korundMethod: 'merge', key: memberKey(COLLECTION.REPORT_ACTIONS, reportID), value: {[action.reportActionID]: value}};
-        const showTo = this.createView(memberKey(COLLECTION.REPORT, reportID));
-        for (const accountID of this.store.listReportListeners(reportID)) {
-            if (isActionFor(accountID, action)) {
-                const notifying: NotifyingUpdate = shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update;
-                showTo(accountID, notifying);
-            }
-        }
-    }
-
-    /** Not everybody who is told of a record may see all of it. Gives what tells one of them. */
-    private createView(key: string): (accountID: number, update: NotifyingUpdate) => void {
-        const visitors = this.store.listVisitors(idAfter(key, COLLECTION.REPORT) ?? '');
-        const policy = this.store.getPolicy(idAfter(key, COLLECTION.POLICY) ?? '');
-        return (accountID, update) => {
-            const shown = policy && isRecord(update.value) ? {...update, value: showPolicyTo(this.store, accountID, policy, update.value)} : update;
-            this.changes.tell(accountID, ...(visitors.includes(accountID) ? hideLogins(this.store, accountID, [shown]) : [shown]));
-        };
-    }
-
-    /** The record of a workspace holds more for its admins. */
-    private showToChangedAdmins(key: string, before: readonly number[], membersBefore: ReadonlySet<number>): void {
-        const admins = this.listAdminsOf(key);
-        const arrived = admins.filter((accountID) => membersBefore.has(accountID) && !before.includes(accountID));
-        const gone = before.filter((accountID) => !admins.includes(accountID) && listPeopleOf(this.store, key).includes(accountID));
-        for (const accountID of [...arrived, ...gone]) {
-            const [whole] = describePolicy(this.store, accountID, idAfter(key, COLLECTION.POLICY) ?? '');
-            if (whole) {
-                this.changes.tell(accountID, {...whole, korundMethod: gone.includes(accountID) ? 'set' : 'merge'});
-            }
-        }
-    }
-
-    /** Somebody who joins a report or workspace knows nothing of it yet. */
-    private tellNewMember(accountID: number, key: string): void {
-        const reportID = idAfter(key, COLLECTION.REPORT);
-        const policyID = idAfter(key, COLLECTION.POLICY);
-        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
-        if (reportID) {
-            // Whoever has looked for it before still has the mark that it isn't there.
-            const found = mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {errorFields: null});
-            this.changes.tell(accountID, found, ...describeReport(this.store, accountID, reportID));
-        } else if (transactionID) {
-            this.changes.tell(accountID, ...describeTransactions(this.store, accountID, [transactionID]));
-        } else if (policyID) {
-            this.changes.tell(
-                accountID,
-                ...describePolicy(this.store, accountID, policyID),
-                describePeople(this.store, this.store.listPolicyMembers(policyID)),
-            );
-        } else {
-            this.changes.tell(accountID, {korundMethod: 'merge', key, value: this.store.get(key as KorundKey<unknown>)});
-        }
-    }
-
-    /** A role in a workspace or domain brings records with it, and takes them along. Who has just come in was given theirs with the place itself. */
-    private handOver(before: Map<string, number[]>, after: Map<string, number[]>, membersBefore: ReadonlySet<number>): void {
-        for (const [key, readers] of after) {
-            for (const accountID of readers.filter((reader) => membersBefore.has(reader) && !before.get(key)?.includes(reader))) {
-                this.changes.tell(accountID, ...describeRecords(this.store, [key]));
-            }
-        }
-        for (const [key, readers] of before) {
-            for (const accountID of readers.filter((reader) => !after.get(key)?.includes(reader))) {
-                this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
-            }
-        }
-    }
-
-    private noteReaders(key: string, change: unknown): void {
-        const report = this.store.getReport(idAfter(key, COLLECTION.REPORT) ?? '');
-        if (report && canEndReading(report, Object(change))) {
-            this.changes.noteReaders(listReadersBelow(this.store, report.reportID));
-        }
-    }
-
-    private listAdminsOf(key: string): number[] {
-        const policyID = idAfter(key, COLLECTION.POLICY);
-        return policyID ? this.store.listPolicyAdmins(policyID) : [];
-    }
-
-    private noteFormerAdmins(key: string, before: readonly number[]): void {
-        const admins = before.length > 0 ? this.listAdminsOf(key) : [];
-        for (const accountID of before.filter((adminID) => !admins.includes(adminID))) {
-            this.changes.noteFormerAdmin(accountID, idAfter(key, COLLECTION.POLICY) ?? '');
-        }
-    }
-
-    /** Nothing would tell them of these any more. */
-    private takeExpensesFrom(accountID: number, reportID: string): void {
-        for (const transactionID of this.store.listTransactionsOfReport(reportID)) {
-            if (this.store.getTransactionOwner(transactionID) !== accountID && !this.seesWithParts(accountID, transactionID)) {
-                const keys = [COLLECTION.TRANSACTION, COLLECTION.TRANSACTION_VIOLATIONS].map((collection) => memberKey<unknown>(collection, transactionID));
-                this.changes.tell(accountID, ...keys.map((key) => setUpdate(key, null)));
-                this.takeOriginalFrom(accountID, this.findOriginalID(memberKey(COLLECTION.TRANSACTION, transactionID)));
-            }
-        }
-    }
-
-    private findOriginalID(key: string): string | undefined {
-        const transactionID = idAfter(key, COLLECTION.TRANSACTION);
-        return (transactionID && this.store.getTransaction(transactionID)?.comment?.originalTransactionID) || undefined;
-    }
-
-    /** Whoever has a bill or a split expense only for the sake of its parts loses it with the last of them. */
-    private takeOriginalFrom(accountID: number, originalID: string | undefined): void {
-        if (originalID && !this.seesWithParts(accountID, originalID)) {
-            this.changes.tell(accountID, setUpdate(memberKey(COLLECTION.TRANSACTION, originalID), null));
-        }
-    }
-
-    private seesWithParts(accountID: number, originalID: string): boolean {
-        const transactionIDs = [originalID, ...this.store.listPartsOf(originalID).map(({transactionID}) => transactionID)];
-        return transactionIDs.some((transactionID) => listPeopleOf(this.store, memberKey(COLLECTION.TRANSACTION, transactionID)).includes(accountID));
-    }
-
-    /** Who is in a report, or lets others into it, with those of the newcomers whom they don't know yet. */
-    private listStrangers(key: string, before: ReadonlySet<number>, change: unknown): Array<readonly [accountID: number, newcomers: number[]]> {
-        const named = key.startsWith(COLLECTION.REPORT) && typeof change === 'object' && change && 'participants' in change ? change.participants : undefined;
-        const newcomers = Object.keys(named ?? {})
-            .map(Number)
-            .filter((accountID) => !before.has(accountID));
-        if (newcomers.length === 0) {
-            return [];
-        }
-        const present = [...new Set([...before, this.accountID])];
-        const strangers = newcomers.map((newcomer) => {
-            // One by one is quicker for a few.
-            const friends = present.length > FEW_PEOPLE ? new Set(this.store.listAcquaintances(newcomer)) : undefined;
-            return {newcomer, isKnownTo: (accountID: number) => friends?.has(accountID) ?? this.store.isAcquaintance(accountID, newcomer)};
-        });
-        return present.map((accountID) => [accountID, strangers.filter(({isKnownTo}) => !isKnownTo(accountID)).map(({newcomer}) => newcomer)]);
-    }
-
-    private tellFormerMembers(key: string, before: Set<number>, after: number[]): void {
-        for (const accountID of before) {
-            if (!after.includes(accountID)) {
-                this.changes.tell(accountID, {korundMethod: 'set', key, value: null});
-                this.takeOriginalFrom(accountID, this.findOriginalID(key));
-                const policyID = idAfter(key, COLLECTION.POLICY);
-                if (policyID) {
-                    // From now on they know it only by their reports.
-                    const stillSeen = this.store.listReportsFor(accountID).filter((report) => report.policyID === policyID);
-                    this.changes.tell(accountID, ...describeFaces(this.store, accountID, stillSeen));
-                }
-                const reportID = idAfter(key, COLLECTION.REPORT);
-                if (reportID) {
-                    // Such as the mark of an archived chat, which may be open again when they come back.
-                    const besides = COLLECTIONS_OF_REPORT.slice(1).map((collection) => memberKey<unknown>(collection, reportID));
-                    const keys = [memberKey<unknown>(COLLECTION.REPORT_ACTIONS, reportID), ...besides.filter((one) => this.store.get(one))];
-                    this.changes.tell(accountID, ...keys.map((one) => setUpdate(one, null)));
-                    this.takeExpensesFrom(accountID, reportID);
-                }
-            }
         }
     }
 }

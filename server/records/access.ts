@@ -7,31 +7,38 @@ import {isPublic, type RecordStore} from './RecordStore';
 /** Who may see and change what. The app hides what is not allowed; these rules make sure. */
 
 /** A report, what it hangs on, and so on. */
-export function listPlaces(store: RecordStore, reportID: string | undefined, below: readonly string[] = []): Report[] {
-    const report = reportID && !below.includes(reportID) ? store.getReport(reportID) : undefined;
-    return report ? [report, ...listPlaces(store, report.parentReportID, [...below, report.reportID])] : [];
+export function listWithParents(store: RecordStore, reportID: string): Report[] {
+    const found = new Map<string, Report>();
+    for (let report = store.getReport(reportID); report && !found.has(report.reportID); report = store.getReport(report.parentReportID ?? '')) {
+        found.set(report.reportID, report);
+    }
+    return [...found.values()];
 }
+
+const isMemberOrWelcome = (store: RecordStore, accountID: number, report: Report) =>
+    store.isReportMember(report.reportID, accountID) || isOpenTo(store, accountID, report);
 
 /** A thread may be read by everybody who may read what it hangs on. */
 export function canReadReport(store: RecordStore, accountID: number, reportID: string): boolean {
-    return listPlaces(store, reportID).some((place) => store.isReportMember(place.reportID, accountID) || isOpenTo(store, accountID, place));
+    return listWithParents(store, reportID).some((report) => isMemberOrWelcome(store, accountID, report));
 }
 
-/** Those who may read a report even if nobody has let them into it. */
-export function keepReadersAnyway(store: RecordStore, reportID: string, accountIDs: readonly number[]): number[] {
-    const [report, ...above] = listPlaces(store, reportID);
+/** Those of some people who may read a report even without being a member of it. */
+export function listReadersAnyway(store: RecordStore, reportID: string, accountIDs: readonly number[]): number[] {
+    const [report, ...parents] = listWithParents(store, reportID);
     return accountIDs.filter(
-        (accountID) =>
-            (report && isOpenTo(store, accountID, report)) ||
-            above.some((place) => store.isReportMember(place.reportID, accountID) || isOpenTo(store, accountID, place)),
+        (accountID) => (report && isOpenTo(store, accountID, report)) || parents.some((parent) => isMemberOrWelcome(store, accountID, parent)),
     );
 }
 
+/** Whether somebody may read a report even without being a member of it. */
+export const canReadAnyway = (store: RecordStore, accountID: number, reportID: string): boolean => listReadersAnyway(store, reportID, [accountID]).length > 0;
+
 /** Somebody may read here only because anybody may: they have nothing to do with the people in it. */
 export function isOnlyVisiting(store: RecordStore, accountID: number, reportID: string): boolean {
-    const places = listPlaces(store, reportID);
-    const isKnownAt = (place: Report) => store.isReportMember(place.reportID, accountID) || !!store.getPolicyRole(place.policyID ?? '', accountID);
-    return places.length > 0 && !places.some(isKnownAt);
+    const reports = listWithParents(store, reportID);
+    const isKnownIn = (report: Report) => store.isReportMember(report.reportID, accountID) || !!store.getPolicyRole(report.policyID ?? '', accountID);
+    return reports.length > 0 && !reports.some(isKnownIn);
 }
 
 function isOpenTo(store: RecordStore, accountID: number, report: Report): boolean {

@@ -4,6 +4,7 @@ import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getTagArrayFromName} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getReportFieldFilterKey, isReportFieldKey} from '@/libs/model/SearchQueryUtils/facts/keys';
 import {searchStatusPredicates} from '@/libs/model/SearchUIUtils/facts/statuses';
+import {getCreated, getCurrency, getPostedDay, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {toPlainText} from '../records/chats/toPlainText';
@@ -28,13 +29,11 @@ const hasAttachment = (action: ReportAction) => getHTML(action).includes(CONST.A
 /** Reading markup is slow, and most texts have none. */
 export const toText = (html = '') => (/[<&]/.test(html) ? toPlainText(html) : html);
 
-export const getDay = ({modifiedCreated, created}: Transaction) => modifiedCreated || created;
-export const getMerchant = ({modifiedMerchant, merchant}: Transaction) => {
-    const name = modifiedMerchant || merchant;
+/** Nothing while nobody knows it. */
+export const getMerchant = (transaction: Transaction) => {
+    const name = getStoredMerchant(transaction);
     return name === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT ? '' : name;
 };
-export const getCurrency = ({modifiedCurrency, currency}: Transaction) => modifiedCurrency || currency;
-export const getPostedDay = ({posted}: Transaction) => posted && `${posted.slice(0, 4)}-${posted.slice(4, 6)}-${posted.slice(6, 8)}`;
 /** As it is shown: what was spent is above zero. */
 export const getSpent = ({transaction, report}: Expense) => toStoredAmount(report, getStoredAmount(transaction));
 /** A draft has gone to nobody yet. */
@@ -92,7 +91,7 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
         [FILTER.CATEGORY]: ({transaction: {category = ''}, report}) =>
             isCategoryMissing(category) ? [CATEGORY_EMPTY_VALUE, category] : [category, ...(reader.formerNames(report?.policyID).category.get(category) ?? [])],
         [FILTER.CURRENCY]: ({transaction}) => getCurrency(transaction),
-        [FILTER.DATE]: ({transaction}) => getDay(transaction),
+        [FILTER.DATE]: ({transaction}) => getCreated(transaction),
         [FILTER.DESCRIPTION]: ({transaction}) => toText(transaction.comment?.comment),
         [FILTER.EXPENSE_TYPE]: ({transaction}) => getTransactionType(transaction),
         [FILTER.FEED]: ({transaction: {bank}, report}) => bank && [bank, `${reader.policy(report?.policyID)?.workspaceAccountID}_${bank}`],
@@ -152,7 +151,7 @@ export function findExpenseReader(reader: Reader): FindReader<Expense> {
 export function findTripReader(reader: Reader): FindReader<Expense> {
     const today = reader.call.now.slice(0, 10);
     const readStatus: Read<Expense> = ({transaction}) => {
-        const isAhead = transaction.receipt?.reservationList?.some(({end, start}) => (end?.date ?? start?.date ?? getDay(transaction)) >= today);
+        const isAhead = transaction.receipt?.reservationList?.some(({end, start}) => (end?.date ?? start?.date ?? getCreated(transaction)) >= today);
         return [ALL, isAhead ? STATUS.TRIP.CURRENT : STATUS.TRIP.PAST];
     };
     const ofExpense = findExpenseReader(reader);

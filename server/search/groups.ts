@@ -1,9 +1,10 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {isAmountUnknown} from '@/libs/model/TransactionUtils/facts/states';
 import type {SearchCardGroup, SearchGroupBy, SearchMemberGroup, SearchWithdrawalIDGroup} from '@/types';
 import {canConvert, convert} from '../records/reports/exchangeRates';
-import {getCurrency, getSpent} from './fields';
+import {getSpent} from './fields';
 import {type Columns, findColumn, sortBy} from './order';
 import {listComparisons, type Query} from './query';
 import type {Expense, Reader} from './Reader';

@@ -2,12 +2,12 @@
 import {CONST} from '@/CONST';
 import {isCategoryMissing} from '@/libs/model/CategoryUtils/facts/categories';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
-import {getExchangeRate, getOriginalAmountForDisplay, getTagForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
+import {getCreated, getExchangeRate, getOriginalAmountForDisplay, getTagForDisplay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, SearchSortOrder, SortedExpenseColumn} from '@/types';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getWords} from '../words';
-import {getDay, getMerchant, getRecipientID, getSpent, toText} from './fields';
+import {getMerchant, getRecipientID, getSpent, toText} from './fields';
 import type {Value} from './match';
 import type {Expense, Reader} from './Reader';
 
@@ -98,7 +98,7 @@ export function sortExpenses(reader: Reader, expenses: readonly Expense[], colum
         [COLUMN.TOTAL_AMOUNT]: (expense) => Math.abs(getSpent(expense)),
     };
     const ofPlace = findColumn(columnsOfPlace(reader), column);
-    const read = findColumn(own, column) ?? (({report, transaction}: Expense) => (ofPlace ? report && ofPlace(report) : getDay(transaction)));
+    const read = findColumn(own, column) ?? (({report, transaction}: Expense) => (ofPlace ? report && ofPlace(report) : getCreated(transaction)));
     return sortBy(reader, expenses, sortOrder, read, ({transaction}) => `${transaction.created} ${transaction.transactionID.padStart(20, '0')}`);
 }
 

@@ -1,11 +1,12 @@
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {getCreatedDay, getCurrency, getPostedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
 import {convert} from '../records/reports/exchangeRates';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getLocale, getWords, type Words} from '../words';
-import {getCurrency, getDay, getMerchant, getPostedDay, getRecipientID, getSpent, toText} from './fields';
+import {getMerchant, getRecipientID, getSpent, toText} from './fields';
 import {findGroupCurrency, getWorth} from './groups';
 import {nameStatus} from './order';
 import type {Query} from './query';
@@ -52,7 +53,7 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
         const {transaction, report, ownerID} = expense;
         const {category = '', tag, comment, reimbursable, billable, taxAmount = 0, cardName = ''} = transaction;
         return [
-            ...[getDay(transaction).slice(0, 10), getMerchant(transaction), toNumberCell(getSpent(expense)), getCurrency(transaction)],
+            ...[getCreatedDay(transaction), getMerchant(transaction), toNumberCell(getSpent(expense)), getCurrency(transaction)],
             toNumberCell(getWorth(expense, totalCurrency, query)),
             ...[getDecodedCategoryName(category), getCommaSeparatedTagNameWithSanitizedColons(tag), toText(comment?.comment), yesOrNo(reimbursable !== false)],
             ...(isDetailed

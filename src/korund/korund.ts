@@ -44,7 +44,7 @@ export type Connect = {
     <Value>(options: ConnectMembersOptions<Value>): KorundConnection;
 };
 
-/** Records by key, of any kinds. `multiSetEntry` makes a typed one. */
+/** Records by key, of any kinds. */
 export type KorundValues = Readonly<Record<string, unknown>>;
 
 export type KorundStore = {

@@ -28,6 +28,14 @@ const UNCHANGED = Symbol('unchanged');
 
 const NO_KEYS: readonly string[] = [];
 
+/** What becomes of a record of which this window has made `own` out of `base`, when the disk has `theirs` by now. */
+function repeatOwn(base: unknown, own: unknown, theirs: unknown, initialValue: unknown): unknown {
+    if (base === REPLACED) {
+        return own;
+    }
+    return base === UNCHANGED ? theirs : repeatChanges(base, own, theirs ?? initialValue);
+}
+
 /**
  * Takes over what other windows of the app have written. Where this one is writing the same records, it makes its own changes on top of
  * what the disk has, so nobody's are lost.
@@ -133,33 +141,34 @@ export class OtherWindows {
         this.noteClearing(due, values);
         const entries = due.map((key) => this.cache.entry(key));
         for (const entry of entries) {
-            const {key, value} = entry;
-            const base = this.getBase(key);
-            const theirs = values.get(key);
-            const combine = (own: unknown) => {
-                if (base === REPLACED) {
-                    return own;
-                }
-                return base === UNCHANGED ? theirs : repeatChanges(base, own, theirs ?? entry.initialValue);
-            };
-            const saved = writing.get(key);
-            const next = combine(saved);
-            // The turn that has just begun may have changed it further.
-            this.take(entry, value === saved ? next : combine(value));
-            if (writing.has(key) || base === REPLACED) {
-                writing.set(key, next);
-            }
-            if (this.bases.has(key)) {
-                this.bases.set(key, theirs ?? entry.initialValue);
-            }
+            this.catchUpWith(entry, values.get(entry.key), writing);
         }
         for (const entry of entries) {
-            const outline = this.cache.entries.get(this.cache.getOutlineKey(entry) ?? '');
-            if (outline?.isLoaded && writing.has(entry.key)) {
-                this.host.updateOutline(entry);
-                this.behind.delete(outline.key);
-                writing.set(outline.key, outline.value);
-            }
+            this.refreshOutline(entry, writing);
+        }
+    }
+
+    private catchUpWith(entry: Entry, theirs: unknown, writing: Map<string, unknown>) {
+        const {initialValue, key, value} = entry;
+        const base = this.getBase(key);
+        const saved = writing.get(key);
+        const next = repeatOwn(base, saved, theirs, initialValue);
+        // The turn that has just begun may have changed it further.
+        this.take(entry, value === saved ? next : repeatOwn(base, value, theirs, initialValue));
+        if (writing.has(key) || base === REPLACED) {
+            writing.set(key, next);
+        }
+        if (this.bases.has(key)) {
+            this.bases.set(key, theirs ?? initialValue);
+        }
+    }
+
+    private refreshOutline(entry: Entry, writing: Map<string, unknown>) {
+        const outline = this.cache.entries.get(this.cache.getOutlineKey(entry) ?? '');
+        if (outline?.isLoaded && writing.has(entry.key)) {
+            this.host.updateOutline(entry);
+            this.behind.delete(outline.key);
+            writing.set(outline.key, outline.value);
         }
     }
 
@@ -192,8 +201,8 @@ export class OtherWindows {
             return NO_KEYS;
         }
         const clearingKey = this.host.getClearingKey();
-        const isClearing = clearingKey !== undefined && writing.has(clearingKey);
-        return [...this.behind].filter((key) => writing.has(key) || key === clearingKey || (isClearing && this.isCleared(key)));
+        const hasCleared = clearingKey !== undefined && writing.has(clearingKey);
+        return [...this.behind].filter((key) => writing.has(key) || key === clearingKey || (hasCleared && this.isCleared(key)));
     }
 
     private isOwn(key: string): boolean {

@@ -29,7 +29,7 @@ import {removeMembers} from '../workspace/members';
 const {ADMIN} = CONST.POLICY.ROLE;
 const {TYPE} = CONST.REPORT;
 
-const listOwnWorkspaces = ({accountID, store}: Pick<Call, 'accountID' | 'store'>): Policy[] =>
+const listOwnedWorkspaces = ({accountID, store}: Pick<Call, 'accountID' | 'store'>): Policy[] =>
     store.listPoliciesOf(accountID).flatMap((policyID) => {
         const policy = store.getPolicy(policyID);
         return policy?.ownerAccountID === accountID ? policy : [];
@@ -45,16 +45,16 @@ function withoutStrangers({accounts}: Call, policy: Policy): Policy {
 export function listHoldings({records, store}: Pick<Call, 'records' | 'store'>, accountID: number): string[] {
     const reports = store.listReportsOf(accountID).flatMap((reportID) => store.getReport(reportID) ?? []);
     const unpaid = reports.filter((report) => [TYPE.EXPENSE, TYPE.IOU].some((type) => type === report.type) && !isPaid(report) && getAmountDue(report) > 0);
-    const name = (report: Report) => formatMoney(getAmountDue(report), report.currency ?? CONST.CURRENCY.USD);
+    const writeDue = (report: Report) => formatMoney(getAmountDue(report), report.currency ?? CONST.CURRENCY.USD);
     const bill = store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED);
     const currency = findBillingCard(records.as(accountID))?.accountData?.currency ?? CONST.CURRENCY.USD;
     const balance = getWalletBalance(store, accountID);
     return [
         ...(balance > 0 ? [`${formatMoney(balance, CONST.CURRENCY.USD)} in the wallet`] : []),
         ...(bill ? [`${formatMoney(bill, currency)} owed for the subscription`] : []),
-        ...unpaid.filter(({ownerAccountID}) => ownerAccountID === accountID).map((report) => `${name(report)} that you haven't been paid`),
-        ...unpaid.filter(({managerID, type}) => type === TYPE.IOU && managerID === accountID).map((report) => `${name(report)} that you owe`),
-        ...listOwnWorkspaces({accountID, store}).map((policy) => `the workspace "${policy.name}"`),
+        ...unpaid.filter(({ownerAccountID}) => ownerAccountID === accountID).map((report) => `${writeDue(report)} that you haven't been paid`),
+        ...unpaid.filter(({managerID, type}) => type === TYPE.IOU && managerID === accountID).map((report) => `${writeDue(report)} that you owe`),
+        ...listOwnedWorkspaces({accountID, store}).map((policy) => `the workspace "${policy.name}"`),
     ];
 }
 
@@ -64,7 +64,7 @@ export function requireNothingLeft(call: Call): void {
     const left = [
         ...(getWalletBalance(store, accountID) > 0 || hasMoneyOnItsWay(store, accountID) ? ['money in its wallet, or on its way there'] : []),
         ...(store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ? ['an unpaid bill'] : []),
-        ...listOwnWorkspaces(call).flatMap((policy) => (isRunByOwnerAlone(withoutStrangers(call, policy)) ? `the workspace "${policy.name}"` : [])),
+        ...listOwnedWorkspaces(call).flatMap((policy) => (isRunByOwnerAlone(withoutStrangers(call, policy)) ? `the workspace "${policy.name}"` : [])),
     ];
     if (left.length > 0) {
         throw Refusal.notAllowed(`This account still has ${left.join(', ')}.`, CONST.REFUSAL_REASON.ACCOUNT_IN_USE);
@@ -137,7 +137,7 @@ export function leaveEverything(call: Call): void {
         takeBack(records, share, now);
     }
     endStandIns(records, accountID, now);
-    for (const policy of listOwnWorkspaces(call)) {
+    for (const policy of listOwnedWorkspaces(call)) {
         handOver(call, policy);
     }
     for (const policyID of store.listPoliciesOf(accountID)) {

@@ -7,7 +7,7 @@ import type {Account} from '../../accounts/Accounts';
 import type {CodePurpose} from '../../accounts/Codes';
 import {describeLogins} from '../../accounts/describeAccount';
 import {isLogin, normalizeLogin} from '../../accounts/logins';
-import {createError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
+import {createError, type DescribeError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
 import {getDomain} from '../../records/people/colleagues';
 import {noteFormerLogin} from '../../records/people/formerLogins';
 import {renameLogin} from '../../records/people/loginChange';
@@ -47,11 +47,24 @@ function sendCode(call: Call, login: string): void {
     });
 }
 
-/** A code that was sent there has come back. */
+/** A code that was sent to the login by which the person signs in has come back. */
 function confirmPrimary(call: Call): void {
     if (!call.account.isValidated) {
         markAsConfirmed(call, call.accountID);
         call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.ACCOUNT, {validated: true}));
+    }
+}
+
+/** Checks a code that was sent to one of the person's logins. With it all is theirs that others have given to that login. */
+export function confirmOwnLogin(call: Call, login: string, code: string, describeError: DescribeError): void {
+    const purpose = getPurpose(call, login);
+    requireCode(call, call.accountID, purpose, code, describeError);
+    call.codes.spend(call.accountID, purpose);
+    if (login === call.account.login) {
+        confirmPrimary(call);
+    } else {
+        joinInvitation(call, login);
+        call.accounts.addOtherLogin(call.accountID, login, true);
     }
 }
 
@@ -119,16 +132,9 @@ export const contactMethodCommands = [
             if (!isPrimary) {
                 findOwnLogin(call, login);
             }
-            requireCode(call, call.accountID, getPurpose(call, login), validateCode, describeLoginError(partnerUserID, 'validateLogin'));
-            call.codes.spend(call.accountID, getPurpose(call, login));
-            if (isPrimary) {
-                confirmPrimary(call);
-            } else {
-                joinInvitation(call, login);
-                call.accounts.addOtherLogin(call.accountID, login, true);
-                if (!call.account.isValidated) {
-                    makePrimary(call, login);
-                }
+            confirmOwnLogin(call, login, validateCode, describeLoginError(partnerUserID, 'validateLogin'));
+            if (!isPrimary && !call.account.isValidated) {
+                makePrimary(call, login);
             }
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.accounts.get(call.accountID))));
         },

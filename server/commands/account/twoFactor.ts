@@ -1,7 +1,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
-import {describeAccountError, readTwoFactorSecret, requireTwoFactorCode} from '../../accounts/SignIn';
+import {describeAccountError, readTwoFactorSecret, requireTwoFactorCode, sealTwoFactorSecret} from '../../accounts/SignIn';
 import {createTwoFactorSecret} from '../../accounts/twoFactor';
 import {createToken} from '../../storage/Secrets';
 import {command} from '../command';
@@ -36,7 +36,7 @@ export const twoFactorCommands = [
             }
             const secret = createTwoFactorSecret();
             const recoveryCodes = Array.from({length: RECOVERY_CODES}, createRecoveryCode);
-            accounts.update(accountID, {twoFactorSecret: secrets.seal([secret, token.partnerUserID].join(' ')), lastTwoFactorStep: 0});
+            accounts.update(accountID, {twoFactorSecret: sealTwoFactorSecret({secrets}, secret, token.partnerUserID), lastTwoFactorStep: 0});
             database.run('DELETE FROM recoveryCodes WHERE accountID = ?', accountID);
             for (const code of recoveryCodes) {
                 database.run('INSERT INTO recoveryCodes (accountID, hash) VALUES (?, ?)', accountID, secrets.hash(code));

@@ -9,7 +9,8 @@ import {buildRoom} from '../../records/workspaces/workspace';
 import {type Call, command, type Step} from '../command';
 import {id, oneOf} from '../parameters';
 import {Refusal} from '../Refusal';
-import {inviteToReport, requireFreeRoomNames} from './rooms';
+import {inviteToReport} from './roomMembers';
+import {requireFreeRoomNames} from './rooms';
 
 // Questions that the assistant asks one person in a chat, with buttons to answer them.
 

@@ -5,6 +5,7 @@ import {memberKey, setUpdate} from '@/korund/types';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
+import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
@@ -33,10 +34,10 @@ function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
         const report = store.getReport(expense.reportID ?? '');
         const write = (stored: number) => writeAmount(toStoredAmount(report, toShare(store, report, expense, stored)));
         return {
-            day: (expense.modifiedCreated || expense.created).slice(0, 10),
-            merchant: expense.modifiedMerchant || expense.merchant,
+            day: getCreatedDay(expense),
+            merchant: getStoredMerchant(expense),
             amount: write(getStoredAmount(expense)),
-            currency: expense.modifiedCurrency || expense.currency,
+            currency: getCurrency(expense),
             /** What it counts on its report, also where both currencies are one. These add up to the report's total. */
             share: write(expense.convertedAmount ?? getStoredAmount(expense)),
             reportCurrency: report?.currency,

@@ -3,7 +3,7 @@ import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
-import {getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
+import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import {isMerchantMissing, putInOrder} from '@/libs/model/TransactionUtils/facts/states';
 import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
@@ -43,7 +43,6 @@ function prepare(call: Call, report: Report) {
     const [locale, words] = [getLocale(store, accountID), getWords(store, accountID)];
     const currency = report.currency ?? CONST.CURRENCY.USD;
     const write = (hundredths: number, ofCurrency = currency) => formatMoney(hundredths, ofCurrency, locale);
-    const dayOf = ({modifiedCreated, created}: Transaction) => (modifiedCreated || created).slice(0, 10);
     const expenses = putInOrder(listExpenses(store, report.reportID));
     const toShown = (expense: Transaction, stored: number) => toStoredAmount(report, toShare(store, report, expense, stored));
     return {
@@ -52,10 +51,10 @@ function prepare(call: Call, report: Report) {
         write,
         expenses: expenses.map((expense) => ({
             expense,
-            day: {text: formatDay(dayOf(expense), locale)},
+            day: {text: formatDay(getCreatedDay(expense), locale)},
             what: describeExpense(expense, locale),
             amount: {
-                text: write(toShown(expense, getStoredAmount(expense)), expense.modifiedCurrency || expense.currency),
+                text: write(toShown(expense, getStoredAmount(expense)), getCurrency(expense)),
                 /** What it counts on its report, when that is kept in another currency. */
                 note: expense.convertedAmount ? `= ${write(toShown(expense, expense.convertedAmount))}` : '',
             },
@@ -127,7 +126,7 @@ function describeInvoice(call: Call, report: Report): Sheet {
         rows: expenses.map(({expense, day, what, amount}) => {
             const rate = policy?.taxRates?.taxes?.[expense.taxCode ?? ''];
             const {taxName = '', taxValue = rate?.value ?? ''} = expense;
-            const taxText = expense.taxAmount ? write(taxOf(expense), expense.modifiedCurrency || expense.currency) : '';
+            const taxText = expense.taxAmount ? write(taxOf(expense), getCurrency(expense)) : '';
             return [day, what, ...(isTaxed ? [{text: taxText, note: taxText && join(rate?.name ?? taxName, taxValue)}] : []), amount];
         }),
         sums: [

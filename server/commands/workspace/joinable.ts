@@ -3,9 +3,9 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {JoinablePolicy} from '@/types';
 import {describeAccount} from '../../accounts/describeAccount';
-import {createError, markAsConfirmed, requireCode} from '../../accounts/SignIn';
+import {createError} from '../../accounts/SignIn';
 import {isPublicDomain, listWorkspacesOfColleagues} from '../../records/people/colleagues';
-import {joinInvitation} from '../account/accountSafety';
+import {confirmOwnLogin} from '../account/contactMethods';
 import {type Answer, type Call, command} from '../command';
 import {text} from '../parameters';
 import {letsIn} from './joining';
@@ -37,17 +37,7 @@ export const joinableCommands = [
         parameters: {validateCode: text},
         run: (call, {validateCode}) => {
             const describeError = (message: string) => mergeUpdate(KORUNDKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: createError(message)});
-            const login = findUnconfirmedWorkLogin(call);
-            const isPrimary = login === call.account.login;
-            const purpose = isPrimary ? 'action' : (`contactMethod:${login}` as const);
-            requireCode(call, call.accountID, purpose, validateCode, describeError);
-            call.codes.spend(call.accountID, purpose);
-            if (isPrimary) {
-                markAsConfirmed(call, call.accountID);
-            } else {
-                joinInvitation(call, login);
-                call.accounts.addOtherLogin(call.accountID, login, true);
-            }
+            confirmOwnLogin(call, findUnconfirmedWorkLogin(call), validateCode, describeError);
             const account = call.accounts.get(call.accountID);
             call.records.tell(call.accountID, ...describeAccount(call, account));
             return describeJoinable(call, account);

@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report, ReportAction} from '@/types';
-import {canReadReport, keepReadersAnyway} from '../access';
+import {canReadAnyway, canReadReport} from '../access';
 import {buildChat, buildComment, buildEvent, createID, escapeHTML} from '../builders';
 import {describeLastMessage, type Records} from '../Records';
 import {getNextTime, updateLastMessage, updateThreadParents} from './chats';
@@ -118,7 +118,7 @@ export function changeTask(records: Records, now: string, task: Report, change: 
 /** Whoever had the task and can't open it any more keeps the words of its card, which would lead nowhere. */
 export function unlinkCard(records: Records, task: Report, formerID: number): void {
     const {store} = records;
-    if (formerID === task.ownerAccountID || keepReadersAnyway(store, task.reportID, [formerID]).length > 0) {
+    if (formerID === task.ownerAccountID || canReadAnyway(store, formerID, task.reportID)) {
         return;
     }
     for (const saved of store.actions.listHolding(`"taskreportid":"${task.reportID}"`)) {

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {findBypassApproverAccountID} from '@/libs/model/ReportUtils/facts/approval';
 import type {Report} from '@/types';
-import {canReadReport, keepReadersAnyway} from '../access';
+import {canReadReport, listReadersAnyway} from '../access';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 
@@ -43,7 +43,7 @@ const hasExpense = (store: RecordStore, reportID: string, accountID: number) =>
 function listReaders(store: RecordStore, reportID: string): number[] {
     const {managerID, parentReportID} = store.getReport(reportID) ?? {};
     const members = parentReportID ? store.listReportMembers(reportID) : [];
-    const readers = keepReadersAnyway(store, reportID, members);
+    const readers = listReadersAnyway(store, reportID, members);
     return [...new Set([...readers, ...(managerID ? [managerID] : []), ...store.listVisitors(reportID)])];
 }
 
@@ -56,7 +56,7 @@ function listLeaving(store: RecordStore, reportID: string, readers: readonly num
     const report = store.getReport(reportID);
     const {managerID, ownerAccountID, participants} = report ?? {};
     const members = readers.filter((accountID) => participants?.[accountID] && accountID !== managerID && accountID !== ownerAccountID);
-    const staying = keepReadersAnyway(store, reportID, members);
+    const staying = listReadersAnyway(store, reportID, members);
     return members.filter(
         (accountID) => !staying.includes(accountID) && report && !hasExpense(store, reportID, accountID) && !decides(store, report, accountID),
     );

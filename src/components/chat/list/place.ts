@@ -43,7 +43,7 @@ export type Place = {
     /** The list has found the place where it opens. */
     isThere: boolean;
     /** The list has been drawn there. It seeks its place by an index and can't hold it before, so until then it keeps the rows that it began with. */
-    isSettled: boolean;
+    isDrawnThere: boolean;
     firstActions: readonly ReportAction[];
 
     isNearEnd: boolean;
@@ -145,8 +145,8 @@ const getNewestTime = (actions: readonly ReportAction[]) => actions.find((action
 const turn = ({actions}: Chat, index: number) => actions.length - 1 - index;
 
 /** The rows that the list draws. */
-export function getShownActions({isSettled, firstActions}: Place, actions: readonly ReportAction[]): readonly ReportAction[] {
-    return isSettled || firstActions.length === 0 ? actions : firstActions;
+export function getShownActions({isDrawnThere, firstActions}: Place, actions: readonly ReportAction[]): readonly ReportAction[] {
+    return isDrawnThere || firstActions.length === 0 ? actions : firstActions;
 }
 
 /** How far the newest row is from the lower edge. */
@@ -198,7 +198,7 @@ export function openPlace({at, isProvisional = false}: Opening, chat: Chat, read
         opensAt: at,
         isProvisional,
         isThere: false,
-        isSettled: false,
+        isDrawnThere: false,
         firstActions: chat.actions,
         ...reader,
         isFarFromEnd: false,
@@ -343,7 +343,7 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
             return event.sight ? keepEndInSight(there, event.sight, chat) : {place: there, orders: []};
         }
         case 'thereDrawn':
-            return stay({isSettled: true});
+            return stay({isDrawnThere: true});
         case 'scrolledByHand':
             return stay({isHeldAtStart: false});
         case 'looked':

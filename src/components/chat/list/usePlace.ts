@@ -83,7 +83,7 @@ export function usePlace({reportID, list, opening, latestChat, highlight, ...han
     });
     const getSight = () => list.current?.getState();
 
-    const {isThere, isSettled, isProvisional, canFollow, heldID, hasHistoryPlace, settledID} = place;
+    const {isThere, isDrawnThere, isProvisional, canFollow, heldID, hasHistoryPlace, settledID} = place;
     const {isLoading, hasNewerActions, isHistoryMissing, isFullyVisible} = chat;
     const oldestID = chat.actions.at(-1)?.reportActionID;
 
@@ -92,19 +92,19 @@ export function usePlace({reportID, list, opening, latestChat, highlight, ...han
             tell({type: 'answered'});
         }
     }, [isProvisional, isLoading, tell]);
-    useEffect(() => (isThere && !isSettled ? runAfterPaint(() => tell({type: 'thereDrawn'})) : undefined), [isThere, isSettled, tell]);
+    useEffect(() => (isThere && !isDrawnThere ? runAfterPaint(() => tell({type: 'thereDrawn'})) : undefined), [isThere, isDrawnThere, tell]);
     useEffect(() => {
         const frame = canFollow === hasNewerActions ? requestAnimationFrame(() => tell({type: 'newestDrawn'})) : 0;
         return () => cancelAnimationFrame(frame);
     }, [canFollow, hasNewerActions, tell]);
     const noteHistory = useStableCallback(() => tell({type: 'historyDrawn', sight: getSight()}));
     useEffect(
-        () => (isSettled && hasHistoryPlace !== isHistoryMissing ? runAfterPaint(noteHistory) : undefined),
-        [isSettled, hasHistoryPlace, isHistoryMissing, noteHistory],
+        () => (isDrawnThere && hasHistoryPlace !== isHistoryMissing ? runAfterPaint(noteHistory) : undefined),
+        [isDrawnThere, hasHistoryPlace, isHistoryMissing, noteHistory],
     );
     useEffect(
-        () => (isSettled && settledID !== oldestID ? runAfterPaint(() => tell({type: 'olderDrawn'})) : undefined),
-        [isSettled, settledID, oldestID, tell],
+        () => (isDrawnThere && settledID !== oldestID ? runAfterPaint(() => tell({type: 'olderDrawn'})) : undefined),
+        [isDrawnThere, settledID, oldestID, tell],
     );
     const noteSettled = useStableCallback(() => {
         const sight = getSight();

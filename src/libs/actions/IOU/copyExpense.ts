@@ -2,7 +2,7 @@ import {CONST} from '@/CONST';
 import {getDistanceInMeters, getTripTax, priceTrip} from '@/libs/model/DistanceRequestUtils';
 import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils';
 import {findSelfDMReportID, getTransactionDetails, isIOUReport} from '@/libs/model/ReportUtils';
-import {getAmount, getIncludedTax, getTaxAmount, getTaxValue, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
+import {getAmount, getIncludedTax, getStoredMerchant, getTaxAmount, getTaxValue, hasDistanceCustomUnit} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
@@ -42,7 +42,7 @@ function toEnteredExpense(transaction: Transaction): EnteredExpense {
         waypoints,
         amount: getAmount(transaction, isStoredNegated),
         taxAmount: getTaxAmount(transaction, isStoredNegated),
-        merchant: transaction.modifiedMerchant || transaction.merchant,
+        merchant: getStoredMerchant(transaction),
         comment: Parser.htmlToMarkdown(comment),
         customUnitRateID: unit?.customUnitRateID,
         distance: unit?.quantity ?? undefined,

@@ -1,8 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {registerNetworkHandlers} from '@/libs/network/handlers';
-import {forgetLostResults} from '@/libs/records/forgetLostResults';
 import {followEditsOfDeleted} from './editsOfDeleted';
+import {forgetLostResults} from './forgetLostResults';
 import {removeGoneThread} from './goneThreads';
 import {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
 import {settlePendingMembers} from './pendingMembers';

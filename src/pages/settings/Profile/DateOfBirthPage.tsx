@@ -35,7 +35,7 @@ function DateOfBirth({details: {dob = ''}, marks}: PrivatePageProps) {
             label={translate('privatePersonalDetails.dateOfBirth')}
             value={dob}
             InputComponent={DatePicker}
-            inputProps={{minDate: subYears(today, MAXIMUM_AGE), maxDate: today, firstDay: formatWithUTCTimeZone(subYears(today, USUAL_AGE).toISOString())}}
+            inputProps={{minDate: subYears(today, MAXIMUM_AGE), maxDate: today, opensAt: formatWithUTCTimeZone(subYears(today, USUAL_AGE).toISOString())}}
             findError={findError}
             onSave={updateDateOfBirth}
         />

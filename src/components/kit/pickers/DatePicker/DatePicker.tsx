@@ -42,7 +42,7 @@ export type DatePickerProps = {
     shouldSaveDraft?: boolean;
     formID?: FormKey<object>;
     /** Where the calendar of an empty field opens, in place of today. */
-    firstDay?: string;
+    opensAt?: string;
     /** Opens the calendar with the screen. */
     autoFocus?: boolean;
     shouldHideClearButton?: boolean;
@@ -67,7 +67,7 @@ export function DatePicker({
     onTouched = doNothing,
     shouldSaveDraft = false,
     formID,
-    firstDay,
+    opensAt,
     autoFocus = false,
     shouldHideClearButton = false,
     forwardedFSClass,
@@ -188,7 +188,7 @@ export function DatePicker({
                 inputID={inputID}
                 minDate={minDate}
                 maxDate={maxDate}
-                value={selectedDate || defaultValue || firstDay || formatDay(new Date())}
+                value={selectedDate || defaultValue || opensAt || formatDay(new Date())}
                 onKey={press}
                 onSelected={(day) => {
                     forget();

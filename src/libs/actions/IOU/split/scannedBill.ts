@@ -6,7 +6,7 @@ import {memberKey, mergeUpdate} from '@/korund';
 import {mergeActionUpdate} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils';
-import {getAmount, getCurrency} from '@/libs/model/TransactionUtils';
+import {getAmount, getCreated, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getReport} from '@/libs/records/reports';
@@ -89,8 +89,8 @@ function readDraft(draft: Transaction, bill: Transaction): ExpenseFields {
         taxCode,
         amount: getAmount(draft),
         currency: getCurrency(draft),
-        created: draft.modifiedCreated || draft.created,
-        merchant: draft.modifiedMerchant || draft.merchant,
+        created: getCreated(draft),
+        merchant: getStoredMerchant(draft),
         comment: {comment: toSavedDescription(draft.comment?.comment, [bill])},
     };
 }

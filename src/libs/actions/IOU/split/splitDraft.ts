@@ -5,7 +5,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, Korund, memberKey} from '@/korund';
 import {calculateAmount, sumAmounts} from '@/libs/model/IOURequestUtils';
 import {getParsedComment, getTransactionDetails} from '@/libs/model/ReportUtils';
-import {buildOptimisticTransaction, getCurrency, getOriginalTransactionWithSplitInfo, getUpdatedTransaction} from '@/libs/model/TransactionUtils';
+import {
+    buildOptimisticTransaction,
+    getCurrency,
+    getOriginalTransactionWithSplitInfo,
+    getStoredMerchant,
+    getUpdatedTransaction,
+} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
 import {getTransaction} from '@/libs/records/transactions';
@@ -57,7 +63,7 @@ export function initSplitExpense(transaction: Maybe<Transaction>): void {
             splitExpensesTotal: sumAmounts(splitExpenses),
             amount: getShownAmount(original),
             currency: getCurrency(original),
-            merchant: transaction.modifiedMerchant || transaction.merchant,
+            merchant: getStoredMerchant(transaction),
         },
     });
     Korund.set(splitDraftKey(originalID), {...draft, comment: {...draft.comment, splitSources}});

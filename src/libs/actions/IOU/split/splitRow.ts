@@ -3,7 +3,14 @@ import {getDBTime} from '@/common/dbTime';
 import {rand64} from '@/common/NumberUtils';
 import {calculateAmount} from '@/libs/model/IOURequestUtils';
 import {getTransactionDetails} from '@/libs/model/ReportUtils';
-import {getAmountToSplit, getChildTransactions, getCurrency, isSplitOriginal, isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {
+    getAmountToSplit,
+    getChildTransactions,
+    getCurrency,
+    getStoredMerchant,
+    isSplitOriginal,
+    isTransactionPendingDelete,
+} from '@/libs/model/TransactionUtils';
 import {getReport} from '@/libs/records/reports';
 import type {Maybe, SplitExpense, Transaction} from '@/types';
 
@@ -30,7 +37,7 @@ export function initSplitExpenseItemData(
         category: details?.category,
         tags: transaction?.tag ? [transaction.tag] : [],
         created: given.created ?? details?.created ?? getTodayInUTC(),
-        merchant: transaction?.modifiedMerchant || transaction?.merchant || '',
+        merchant: getStoredMerchant(transaction),
         statusNum: getReport(transaction?.reportID)?.statusNum ?? 0,
         reportID: given.reportID ?? transaction?.reportID ?? NO_ID,
         reimbursable: details?.reimbursable,

@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {Translate} from '@/languages';
 import {getDisplayNameOrDefault} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {getPendingAmountText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
-import {getAmount} from '@/libs/model/TransactionUtils/facts/fields';
+import {getAmount, getCreated, getPostedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import {getMerchant} from '@/libs/model/TransactionUtils/relations/merchant';
 import {getPersonalDetail} from '@/libs/records/people';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
@@ -23,15 +23,14 @@ export function formatRecipient(to: Maybe<PersonalDetails>, formatPhoneNumber: F
 
 /** What a row shows of the expense itself. */
 export function formatExpense(transaction: Transaction, policy: Maybe<Policy>, report: Maybe<Report>) {
-    const {posted} = transaction;
     const merchant = getMerchant(transaction, policy);
     return {
         formattedTotal: getAmount(transaction, report?.type === CONST.REPORT.TYPE.EXPENSE),
         formattedMerchant: merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT ? '' : merchant,
-        date: transaction.modifiedCreated || transaction.created,
+        date: getCreated(transaction),
         submitted: report?.submitted,
         approved: report?.approved,
-        posted: posted ? `${posted.slice(0, 4)}-${posted.slice(4, 6)}-${posted.slice(6, 8)}` : '',
+        posted: getPostedDay(transaction) ?? '',
     };
 }
 

@@ -79,6 +79,11 @@ export function getCreatedDay(transaction: Expense): string {
     return getCreated(transaction).slice(0, CONST.DATE.FNS_FORMAT_STRING.length);
 }
 
+/** "yyyy-MM-dd". Nothing before the card's bank has booked it. */
+export function getPostedDay(transaction: Expense): string | undefined {
+    return transaction?.posted?.replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3');
+}
+
 /** As the record has it. `getMerchant` writes that of a distance expense anew. */
 export function getStoredMerchant(transaction: Expense): string {
     return transaction?.modifiedMerchant || transaction?.merchant || '';

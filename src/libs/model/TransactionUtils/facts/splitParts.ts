@@ -3,7 +3,7 @@ import {getSmallestStoredAmount} from '@/common/currency';
 import {roundQuotient} from '@/common/exactMath';
 import {apportion} from '@/libs/model/IOURequestUtils/facts/billShares';
 import type {ReportAction, SplitExpense, Transaction, TransactionCustomUnit} from '@/types';
-import {getCurrency, getStoredAmount, negate} from './fields';
+import {getCreatedDay, getCurrency, getStoredAmount, getStoredMerchant, negate} from './fields';
 
 // The parts of a split expense, as the device shows them and the server keeps them.
 
@@ -69,7 +69,7 @@ function getUnitOfPart(original: Transaction, amount: number): TransactionCustom
 }
 
 function getEnteredFields(original: Transaction, {category = '', created, merchant, tag = ''}: PartEntry) {
-    return {category, created, tag, merchant: merchant || original.modifiedMerchant || original.merchant};
+    return {category, created, tag, merchant: merchant || getStoredMerchant(original)};
 }
 
 /** A new part has all that its row doesn't say from the original. A hold is among that: splitting must not be a way round it. */
@@ -128,8 +128,8 @@ export function changePart({original, part, entry, tax, isDebt}: PartChange): Tr
     const isSameAmount = amount === getStoredAmount(part);
     const isSame =
         isSameAmount &&
-        fields.created.slice(0, 10) === (modifiedCreated || part.created).slice(0, 10) &&
-        fields.merchant === (modifiedMerchant || part.merchant) &&
+        fields.created.slice(0, 10) === getCreatedDay(part) &&
+        fields.merchant === getStoredMerchant(part) &&
         fields.category === (part.category ?? '') &&
         fields.tag === (part.tag ?? '') &&
         description === (part.comment?.comment ?? '');

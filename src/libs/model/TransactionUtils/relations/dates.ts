@@ -2,7 +2,7 @@
 import {CONST} from '@/CONST';
 import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import type {Maybe, Transaction} from '@/types';
-import {getCreatedDay} from '../facts/fields';
+import {getCreatedDay, getPostedDay} from '../facts/fields';
 
 export function getFormattedCreated(transaction: Maybe<Partial<Transaction>>, pattern: string = CONST.DATE.FNS_FORMAT_STRING): string {
     const day = getCreatedDay(transaction);
@@ -10,5 +10,6 @@ export function getFormattedCreated(transaction: Maybe<Partial<Transaction>>, pa
 }
 
 export function getFormattedPostedDate(transaction: Maybe<Transaction>, pattern: string = CONST.DATE.FNS_FORMAT_STRING): string {
-    return transaction?.posted ? formatWithUTCTimeZone(transaction.posted.replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3'), pattern) : '';
+    const day = getPostedDay(transaction);
+    return day ? formatWithUTCTimeZone(day, pattern) : '';
 }

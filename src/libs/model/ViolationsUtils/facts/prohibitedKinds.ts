@@ -1,5 +1,5 @@
 import {CONST} from '@/CONST';
-import {getCategory, getDescription} from '@/libs/model/TransactionUtils/facts/fields';
+import {getCategory, getDescription, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Policy, Transaction, ValueOf} from '@/types';
 
 const {PROHIBITED_EXPENSES: KINDS} = CONST.POLICY;
@@ -17,8 +17,6 @@ const WORDS: Readonly<Record<Kind, RegExp>> = {
 
 /** What an expense holds that its workspace forbids, by its merchant, category and description. */
 export function findProhibitedKinds(transaction: Transaction, {prohibitedExpenses}: Policy): Kind[] {
-    const words = [transaction.modifiedMerchant || transaction.merchant, getCategory(transaction), getDescription(transaction).replace(/<[^>]*>/g, ' ')].join(
-        '\n',
-    );
+    const words = [getStoredMerchant(transaction), getCategory(transaction), getDescription(transaction).replace(/<[^>]*>/g, ' ')].join('\n');
     return Object.values(KINDS).filter((kind) => prohibitedExpenses?.[kind] && WORDS[kind].test(words));
 }
