@@ -121,7 +121,6 @@ export function MenuItem(props: MenuItemProps) {
                         interactive={interactive && (!!onPress || !!onSecondaryInteraction)}
                         role={role}
                         accessibilityLabel={accessibilityLabel}
-                        // Known to the web toolkit only, so they are not among the types.
                         aria-current={isSelected || (isPaneMenu && focused) || undefined}
                         aria-haspopup={props.hasSubMenuItems ? 'menu' : undefined}
                         aria-describedby={errorText ? messageID : undefined}
