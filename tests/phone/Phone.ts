@@ -1,5 +1,5 @@
 import {act, type ReactElement} from 'react';
-import {AppRegistry, DeviceEventEmitter, type RootTag} from 'react-native';
+import {AppRegistry, DeviceEventEmitter, Platform, type RootTag} from 'react-native';
 import {createRoot, type TestInstance} from 'test-renderer';
 import {CONST} from '@/CONST';
 import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses/rule';
@@ -12,6 +12,9 @@ const PATIENCE_MS = 120_000;
 
 const SCREEN = {width: 390, height: 844};
 const ROW_HEIGHT = 48;
+
+/** An iPhone's touches tell a time that stood still while it slept. */
+const SLEPT_MS = Platform.OS === 'ios' ? 8 * 60 * 60 * 1000 : 0;
 
 /** Only the phone itself can make one, and to its types that is no number. */
 const ROOT_TAG = 1 as unknown as RootTag;
@@ -223,7 +226,8 @@ export class Phone {
     /** A finger that comes down at a place of the screen. Other presses have none, like those of a screen reader. */
     async touch(name: string, pageX: number, pageY: number): Promise<void> {
         const control = await this.find(name, 'onResponderGrant');
-        const event = {currentTarget: {measure: () => {}}, target: control, persist: () => {}, preventDefault: () => {}, nativeEvent: {pageX, pageY}};
+        const nativeEvent = {pageX, pageY, timestamp: performance.now() - SLEPT_MS};
+        const event = {currentTarget: {measure: () => {}}, target: control, persist: () => {}, preventDefault: () => {}, nativeEvent};
         await act(async () => control.props.onResponderGrant(event));
         await act(async () => control.props.onResponderRelease(event));
     }

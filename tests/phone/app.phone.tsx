@@ -1,5 +1,6 @@
 import {DeviceEventEmitter, Platform} from 'react-native';
 import {Navigation} from '@/libs/Navigation';
+import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS} from '@/SCREENS';
 import {setUpPhoneApp} from './phoneApp';
@@ -13,6 +14,15 @@ const goBack = () => (Platform.OS === 'android' ? phone.pressBack() : phone.pres
 test('the app starts on a phone and takes somebody from the sign-in to the sign-out', async () => {
     await signIn(MAYA);
 
+    // The help covers everything, also when the phone has ended the app meanwhile
+    await phone.press('SidePanelButton');
+    await phone.see('SidePanel');
+    await phone.restart();
+    await phone.see('SidePanel');
+    await phone.see('NavigationTabBar');
+    await goBack();
+    await phone.seeNo('SidePanel');
+
     // Tabs, a page, and a list in which one chooses
     await phone.press('Reports');
     await phone.press('Account');
@@ -23,9 +33,13 @@ test('the app starts on a phone and takes somebody from the sign-in to the sign-
     await goBack();
     await phone.seeNo('App preferences');
 
+    // A finger that goes on at the same place counts again as soon as the next page can have been seen
+    await phone.touch('Security', 195, 400);
+    await phone.see('Report suspicious activity');
+    await phone.wait(DOUBLE_PRESS_MS);
+    await phone.touch('Report suspicious activity', 195, 400);
+
     // The way back closes a dialog, and only then its page
-    await phone.press('Security');
-    await phone.press('Report suspicious activity');
     await phone.press('Lock account');
     await phone.see('Cancel');
     await (Platform.OS === 'android' ? phone.pressBack() : phone.press('Cancel'));

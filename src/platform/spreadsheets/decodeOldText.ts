@@ -1,10 +1,4 @@
-import {createMultibyteDecoder} from '@exodus/bytes/multi-byte.js';
-import {createSinglebyteDecoder} from '@exodus/bytes/single-byte.js';
+import {TextDecoder} from '@exodus/bytes/encoding.js';
 
 /** The phones' own decoder knows no encoding with several bytes for a letter, and none of a Mac. */
-export function decodeOldText(bytes: Uint8Array, encoding: string): string {
-    if (/^(windows|iso-8859)-/i.test(encoding)) {
-        return new TextDecoder(encoding).decode(bytes);
-    }
-    return (encoding === 'macintosh' ? createSinglebyteDecoder : createMultibyteDecoder)(encoding, true)(bytes);
-}
+export const decodeOldText = (bytes: Uint8Array, encoding: string): string => new TextDecoder(encoding).decode(bytes);

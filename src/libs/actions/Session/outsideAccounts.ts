@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONFIG} from '@/CONFIG';
 import {Navigation, navigationRef} from '@/libs/Navigation';
 import {write} from '@/libs/network/API';
+import {HttpsError} from '@/libs/network/sending/HttpsError';
 import {ROUTES} from '@/ROUTES';
 import type {Locale} from '@/types';
 import {clearSignInData, setAccountError, signInAttemptState} from './signInAttempt';
@@ -22,7 +23,7 @@ export function beginGoogleSignIn(idToken: string | null | undefined, preferredL
 export async function postSAMLLogin(body: FormData): Promise<unknown> {
     const response = await fetch(CONFIG.LEDGERRA.SAML_URL, {method: 'POST', body, credentials: 'omit'});
     if (!response.ok) {
-        throw new Error(LOGIN_FAILURE);
+        throw new HttpsError({message: LOGIN_FAILURE, status: String(response.status)});
     }
     return response.json();
 }

@@ -10,6 +10,7 @@ beforeEach(startTestApp);
 test.each([
     ['a refusal', async () => ({ok: false}), 'An error occurred while logging in. Please try again'],
     ["a browser's own words", () => Promise.reject(new TypeError('Failed to fetch')), 'An error occurred while signing in. Please try again.'],
+    ["a phone's own words", () => Promise.reject(new Error('fetch failed: offline')), 'An error occurred while signing in. Please try again.'],
 ])('after %s the sign-in page says what went wrong', async (_, answer, message) => {
     watchNavigation();
     Object.assign(globalThis, {fetch: answer});

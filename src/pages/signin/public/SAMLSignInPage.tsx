@@ -12,6 +12,7 @@ import {getUAForWebView} from '@/libs/base/getUAForWebView';
 import {Log} from '@/libs/base/Log';
 import {Navigation} from '@/libs/Navigation';
 import {isOwnHost} from '@/libs/network/ApiUtils';
+import {HttpsError} from '@/libs/network/sending/HttpsError';
 import {getPlatform} from '@/platform/appInfo';
 import {WebPage} from '@/platform/webPage';
 import {ROUTES} from '@/ROUTES';
@@ -59,8 +60,8 @@ export function SAMLSignInPage() {
             url = readURL(await postSAMLLogin(form));
         } catch (error) {
             Log.hmmm('[SAMLSignInPage] The sign-in service could not be found', {error});
-            // A `TypeError` or `SyntaxError` has the browser's own words, in its own language, which say nothing to the person.
-            if (error instanceof Error && error.name === 'Error') {
+            // Any other has the words of the browser or the phone, in its own language, which say nothing to the person.
+            if (error instanceof HttpsError) {
                 problem = error.message;
             }
         }

@@ -48,8 +48,10 @@ export async function importMultiLevelTags(policyID: string, spreadsheet: Maybe<
     const {successData, failureData} = updateImportSpreadsheetData('spreadsheet.importMultiLevelTagsSuccessfulDescription');
     const tell = (hasMultipleTagLists: boolean) => [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {hasMultipleTagLists})];
     const hadMultipleTagLists = !!getPolicy(policyID)?.hasMultipleTagLists;
+    // A phone may be full. Without an address there is nothing to read, which the page is told.
+    const address = await createCacheFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, writeCells(data)).catch(() => '');
     await readFileAsync(
-        await createCacheFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, writeCells(data)),
+        address,
         fileName || CONST.MULTI_LEVEL_TAGS_FILE_NAME,
         (file) => {
             const parameters = {policyID, isFirstLineHeader: containsHeader, isIndependent: isImportingIndependentMultiLevelTags, isGLAdjacent, file};
