@@ -35,13 +35,21 @@ export function listToDos(reader: Reader, report: Report): string[] {
     const isAdmin = reader.role(policyID) === ROLE.ADMIN;
     const needsApproval = isSubmitted && (!isSubmitAndClose(policy) || wasSubmittedForApproval(report));
     const isAccepted = statusNum === STATUS_NUM.APPROVED || statusNum === STATUS_NUM.CLOSED;
-    const isPayer = policy?.reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO && (isAdmin || policy?.achAccount?.reimburser === account.login);
+    const {REIMBURSEMENT_NO, REIMBURSEMENT_YES} = REIMBURSEMENT_CHOICES;
+    const namedPayer = policy?.reimbursementChoice === REIMBURSEMENT_YES ? policy.achAccount?.reimburser : undefined;
+    const isPayer = policy?.reimbursementChoice !== REIMBURSEMENT_NO && (namedPayer ? namedPayer === account.login : isAdmin);
     const isExporter = !!getValidConnectedIntegration(policy) && (isAdmin || getPreferredExporters(policy).includes(account.login));
+    const isOnItsWay = !!report.isWaitingOnBankAccount;
     const toDos = {
         [SUBMIT]: statusNum === STATUS_NUM.OPEN && (isAdmin || ownerAccountID === accountID || managerID === accountID),
         [APPROVE]: needsApproval && managerID === accountID && !(policy?.preventSelfApproval && ownerAccountID === accountID),
-        [PAY]: isPayer && (isAccepted || (isSubmitted && !needsApproval)) && getAmountDue(report) !== 0 && !report.isWaitingOnBankAccount,
-        [EXPORT]: isExporter && (isAccepted || statusNum === STATUS_NUM.REIMBURSED) && !report.isExportedToIntegration && !waitsForPayment(report, policy),
+        [PAY]: isPayer && (isAccepted || (isSubmitted && !needsApproval)) && getAmountDue(report) !== 0 && !isOnItsWay,
+        [EXPORT]:
+            isExporter &&
+            (isAccepted || statusNum === STATUS_NUM.REIMBURSED) &&
+            !isOnItsWay &&
+            !report.isExportedToIntegration &&
+            !waitsForPayment(report, policy),
     };
     return Object.entries(toDos).flatMap(([step, isDue]) => (isDue ? step : []));
 }

@@ -69,7 +69,8 @@ export function describeSight(name: StageName, person: Person) {
     const {badge, cardLine, total, turn, buttons, dots} = STAGES[name];
     const payer = buttons[person] === PAY ? 'you' : 'an admin';
     const waitsFor = turn ? `${turn.person === person ? 'you' : turn.name} to ${turn.deed}` : `${payer} to pay`;
-    const nextStep = name === 'paid' ? 'No further action required!' : `Waiting for ${waitsFor} expenses.`;
+    const whenPaid = buttons[person] ? 'Waiting for you to export this report.' : 'No further action required!';
+    const nextStep = name === 'paid' ? whenPaid : `Waiting for ${waitsFor} expenses.`;
     return {
         row: new RegExp(dots[person] ?? `^(?!.*(${GREEN}|${RED}))`),
         card: new RegExp(`${cardLine}.*${literally(`Total${total}${buttons[person] ?? 'View'}`)}$`),

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {ANY_ADMIN, type DecidedNextStep, decideNextStep} from '@/libs/model/NextStepUtils/facts/nextStep';
+import {ANY_ADMIN, type DecidedNextStep, decideNextStep, findAwaitedAccountID} from '@/libs/model/NextStepUtils/facts/nextStep';
 import {toNextStepParts} from '@/libs/model/NextStepUtils/facts/parts';
 import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isAcceptedReport, isFinishedReport} from '@/libs/model/ReportUtils/facts/states';
@@ -157,7 +157,7 @@ export function refreshWaitingMark(records: Records, {chatReportID, policyID}: R
     const {store} = records;
     const previews = store.actions.listNamed(chatReportID, ACTIONS.TYPE.REPORT_PREVIEW);
     const reports = previews.flatMap(({childReportID}) => (childReportID ? (store.getReport(childReportID) ?? []) : []));
-    const waitedFor = new Set(reports.map((report) => report.nextStep?.actorAccountID));
+    const waitedFor = new Set(reports.map(findAwaitedAccountID));
     const isWantedOfAdmins = waitedFor.has(ANY_ADMIN);
     const key = memberKey(COLLECTION.REPORT, chatReportID);
     for (const accountID of store.listReportMembers(chatReportID)) {

@@ -69,9 +69,8 @@ describeSizes('company cards', () => {
         await expect(header(tomas.page).getByRole('button', {name: 'Approve'})).toBeHidden();
         await app.open(reportPath);
         await press(maya, 'Approve');
-        for (const page of [maya, priya.page]) {
-            await expect(page.getByText('No further action required!').filter({visible: true})).toBeVisible();
-        }
+        await expect(maya.getByText('Waiting for you to export this report.').filter({visible: true})).toBeVisible();
+        await expect(priya.page.getByText('No further action required!').filter({visible: true})).toBeVisible();
     });
 
     test('a bank that refuses can be asked again, and one that is connected already says so', async ({app}) => {

@@ -29,12 +29,15 @@ import {
 } from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import type {NextStep, Report, ReportNextStep} from '@/types';
-import type {ReportOffers} from './useReportOffers';
+import type {ReportOffers as AllOffers} from './useReportOffers';
+
+/** Those that have a say in it. */
+type ReportOffers = Pick<AllOffers, 'expenses' | 'isSubmitBlocked' | 'policy' | 'primaryAction'>;
 
 export type ReportStatus = {icon: string | undefined} & ({text: string} | {html: string} | {brokenTransactionID: string | undefined});
 
 const {CHECKMARK, HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
-const {APPROVE, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
+const {APPROVE, EXPORT_TO_ACCOUNTING, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
 
 function findWarning(report: Report, {expenses, policy, primaryAction}: ReportOffers, translate: Translate): ReportStatus | undefined {
     if (expenses.length === 0) {
@@ -52,23 +55,23 @@ function findWarning(report: Report, {expenses, policy, primaryAction}: ReportOf
         const text = isAboutToPay ? translate('violations.duplicatedTransaction') : translate('iou.duplicateTransaction', isProcessingReport(report));
         return {icon: 'flag', text};
     }
-    if (!isOnly) {
-        return undefined;
-    }
-    if (shouldShowBrokenConnectionViolationForMultipleTransactions(expenses, report, policy, undefined, email, accountID)) {
+    if (isOnly && shouldShowBrokenConnectionViolationForMultipleTransactions(expenses, report, policy, undefined, email, accountID)) {
         return {icon: HOURGLASS, brokenTransactionID: expenses[0]?.transactionID};
     }
-    if (allHavePendingRTERViolation(expenses, undefined, email, accountID, report, policy)) {
+    if (isOnly && allHavePendingRTERViolation(expenses, undefined, email, accountID, report, policy)) {
         return {icon: HOURGLASS, text: translate('iou.pendingMatchWithCreditCardDescription')};
     }
-    if (expenses.every(isPending)) {
-        return {icon: HOURGLASS, text: translate('iou.transactionPendingDescription')};
+    if ((isOnly || isUnderway) && expenses.every(isPending)) {
+        return {icon: HOURGLASS, text: translate(isOnly ? 'iou.transactionPendingDescription' : 'iou.transactionsPendingDescription')};
     }
     return expenses.some(isScanning) ? {icon: 'scan', text: translate('iou.receiptScanInProgressDescription')} : undefined;
 }
 
-/** Whoever has the button is told so, where the step waits for any admin. */
+/** Whoever has the button is told so, where the step waits for any admin, or for nobody but those who keep the books. */
 function nameOwnTurn(nextStep: ReportNextStep, primaryAction: ReportOffers['primaryAction']): ReportNextStep {
+    if (nextStep.messageKey === 'noFurtherAction' && primaryAction === EXPORT_TO_ACCOUNTING) {
+        return {messageKey: 'waitingToExport', icon: HOURGLASS, actorAccountID: getCurrentUserAccountID()};
+    }
     const isOwnTurn = nextStep.actorAccountID === ANY_ADMIN && (primaryAction === PAY || primaryAction === APPROVE);
     return isOwnTurn ? {...nextStep, actorAccountID: getCurrentUserAccountID()} : nextStep;
 }
@@ -83,7 +86,8 @@ function findNextStep(report: Report, {policy, isSubmitBlocked, primaryAction}: 
         return fromParts(buildOptimisticNextStepForStrictPolicyRuleViolations());
     }
     if (report.nextStep?.messageKey) {
-        return {icon: report.nextStep.icon, html: buildNextStepMessage(nameOwnTurn(report.nextStep, primaryAction), translate, getCurrentUserAccountID())};
+        const nextStep = nameOwnTurn(report.nextStep, primaryAction);
+        return {icon: nextStep.icon, html: buildNextStepMessage(nextStep, translate, getCurrentUserAccountID())};
     }
     return fromParts(Korund.get(memberKey(KORUNDKEYS.COLLECTION.NEXT_STEP, report.reportID)));
 }

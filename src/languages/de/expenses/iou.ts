@@ -227,5 +227,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Alle Ausgaben wurden zurückgestellt. Die nächsten Schritte stehen in den Kommentaren.',
     receiptScanInProgressDescription: 'Der Beleg wird gescannt. Schau später wieder vorbei oder gib die Details jetzt ein.',
     transactionPendingDescription: 'Dieser Kartenumsatz steht noch aus. Bis zur Buchung kann es einige Tage dauern.',
+    transactionsPendingDescription: 'Diese Kartenumsätze stehen noch aus. Bis zur Buchung kann es einige Tage dauern.',
     pendingMatchWithCreditCardDescription: 'Dieser Beleg wartet auf seinen Kartenumsatz. Markiere ihn als Barzahlung, wenn es keinen gibt.',
 };

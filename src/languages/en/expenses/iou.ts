@@ -254,5 +254,6 @@ export const iou = {
     expensesOnHold: 'All expenses were put on hold. Please review the comments for next steps.',
     receiptScanInProgressDescription: 'The receipt is being scanned. Check back later or enter the details now.',
     transactionPendingDescription: 'This card charge is pending. It may take a few days to post.',
+    transactionsPendingDescription: 'These card charges are pending. They may take a few days to post.',
     pendingMatchWithCreditCardDescription: 'This receipt is waiting for its card charge. Mark it as cash if there is none.',
 };

@@ -227,5 +227,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Todos los gastos están retenidos. Revisa los comentarios para saber qué hacer.',
     receiptScanInProgressDescription: 'El recibo se está escaneando. Vuelve más tarde o introduce los detalles ahora.',
     transactionPendingDescription: 'Este cargo de tarjeta está pendiente. Puede tardar unos días en contabilizarse.',
+    transactionsPendingDescription: 'Estos cargos de tarjeta están pendientes. Pueden tardar unos días en contabilizarse.',
     pendingMatchWithCreditCardDescription: 'Este recibo está esperando su cargo de tarjeta. Márcalo como efectivo si no lo hay.',
 };

@@ -242,5 +242,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Toutes les dépenses ont été suspendues. Consultez les commentaires pour connaître la suite.',
     receiptScanInProgressDescription: 'Le reçu est en cours de numérisation. Revenez plus tard ou saisissez les détails maintenant.',
     transactionPendingDescription: 'Ce paiement par carte est en attente. Sa comptabilisation peut prendre quelques jours.',
+    transactionsPendingDescription: 'Ces paiements par carte sont en attente. Leur comptabilisation peut prendre quelques jours.',
     pendingMatchWithCreditCardDescription: 'Ce reçu attend son paiement par carte. S’il n’y en a pas, marquez-le comme espèces.',
 };

@@ -226,5 +226,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Tutte le spese sono state messe in attesa. Leggi i commenti per sapere come procedere.',
     receiptScanInProgressDescription: 'La scansione della ricevuta è in corso. Torna più tardi o inserisci ora i dettagli.',
     transactionPendingDescription: 'Questo addebito sulla carta è in sospeso. Possono volerci alcuni giorni perché sia contabilizzato.',
+    transactionsPendingDescription: 'Questi addebiti sulla carta sono in sospeso. Possono volerci alcuni giorni perché siano contabilizzati.',
     pendingMatchWithCreditCardDescription: 'Questa ricevuta aspetta il suo addebito sulla carta. Se non esiste, segna la spesa come contanti.',
 };

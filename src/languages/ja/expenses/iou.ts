@@ -228,5 +228,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'すべての経費が保留中です。次の手順はコメントをご確認ください。',
     receiptScanInProgressDescription: '領収書をスキャン中です。後で確認するか、今すぐ詳細を入力してください。',
     transactionPendingDescription: 'このカード取引は処理中です。確定まで数日かかることがあります。',
+    transactionsPendingDescription: 'これらのカード取引は処理中です。確定まで数日かかることがあります。',
     pendingMatchWithCreditCardDescription: 'この領収書はカード取引との照合待ちです。該当する取引がなければ、現金としてマークしてください。',
 };

@@ -236,5 +236,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Alle uitgaven staan in de wacht. Lees de opmerkingen voor de volgende stappen.',
     receiptScanInProgressDescription: 'De bon wordt gescand. Kom later terug of voer de details nu in.',
     transactionPendingDescription: 'Deze kaartbetaling is in behandeling. Het kan een paar dagen duren voor die is verwerkt.',
+    transactionsPendingDescription: 'Deze kaartbetalingen zijn in behandeling. Het kan een paar dagen duren voor ze zijn verwerkt.',
     pendingMatchWithCreditCardDescription: 'Deze bon wacht op de bijbehorende kaartbetaling. Markeer de bon als contant als die er niet is.',
 };

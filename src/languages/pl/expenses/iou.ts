@@ -231,5 +231,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Wszystkie wydatki zostały wstrzymane. Sprawdź w komentarzach, co dalej.',
     receiptScanInProgressDescription: 'Paragon jest skanowany. Wróć później lub wprowadź szczegóły teraz.',
     transactionPendingDescription: 'To obciążenie karty jest w toku. Zaksięgowanie może potrwać kilka dni.',
+    transactionsPendingDescription: 'Te obciążenia karty są w toku. Zaksięgowanie może potrwać kilka dni.',
     pendingMatchWithCreditCardDescription: 'Ten paragon czeka na obciążenie karty. Jeśli go nie ma, oznacz paragon jako gotówkę.',
 };

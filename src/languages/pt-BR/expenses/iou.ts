@@ -221,5 +221,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: 'Todas as despesas foram retidas. Veja os comentários para saber os próximos passos.',
     receiptScanInProgressDescription: 'O recibo está sendo lido. Volte mais tarde ou insira os detalhes agora.',
     transactionPendingDescription: 'Esta cobrança de cartão está pendente. Pode levar alguns dias para ser lançada.',
+    transactionsPendingDescription: 'Estas cobranças de cartão estão pendentes. Podem levar alguns dias para ser lançadas.',
     pendingMatchWithCreditCardDescription: 'Este recibo está aguardando a cobrança no cartão. Marque-o como dinheiro se não houver uma.',
 };

@@ -215,5 +215,6 @@ export const iou: TranslationTable['iou'] = {
     expensesOnHold: '所有费用均已暂缓。请查看评论以了解后续步骤。',
     receiptScanInProgressDescription: '正在扫描收据。请稍后再来查看，或立即输入详细信息。',
     transactionPendingDescription: '此卡片消费正在处理中，可能需要几天才能入账。',
+    transactionsPendingDescription: '这些卡片消费正在处理中，可能需要几天才能入账。',
     pendingMatchWithCreditCardDescription: '此收据正在等待对应的卡片消费。如果没有，请标记为现金。',
 };

@@ -17,7 +17,7 @@ import type {UpdateLists} from '@/libs/records/updateLists';
 import {createErrorKey, getMicroSecondKorundErrorWithTranslationKey, isReceiptError} from '@/libs/text/ErrorUtils';
 import type {Errors, Policy, Report, ReportAction, Transaction, TransactionViolations} from '@/types';
 import type {PolicyParams} from '../newExpense/types';
-import {isBlocking, isUserAwaited, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
+import {isBlocking, isUserAwaited, predictNextStep, setNextStepUpdate, waitsForUser} from '../newExpense/verdicts';
 import {findSpender} from './place';
 import {countsOn, recount} from './totals';
 
@@ -211,7 +211,7 @@ export class Ledger {
             return;
         }
         const stored = getReport(report.reportID);
-        if (report.nextStep?.actorAccountID !== stored?.nextStep?.actorAccountID) {
+        if (waitsForUser(report) !== waitsForUser(stored)) {
             this.change(mergeReportUpdate(chat.reportID, {hasOutstandingChildRequest: isUserAwaited(chat, report, stored)}));
         }
         const preview = getReportAction(chat.reportID, report.parentReportActionID);

@@ -1,12 +1,12 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
-import {buildNextStepNew, buildOptimisticNextStep} from '@/libs/model/NextStepUtils';
-import {hasDependentTags} from '@/libs/model/PolicyUtils';
+import {ANY_ADMIN, buildNextStepNew, buildOptimisticNextStep, findAwaitedAccountID} from '@/libs/model/NextStepUtils';
+import {hasDependentTags, isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {judgeExpense, readCircumstances} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
-import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
 import {getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
 import type {NextStep, Policy, Report, Transaction, TransactionViolations} from '@/types';
@@ -51,9 +51,14 @@ export function setNextStepUpdate(reportID: string, nextStep: NextStep | null): 
     return setUpdate(memberKey(KORUNDKEYS.COLLECTION.NEXT_STEP, reportID), nextStep);
 }
 
+/** Whether the user, as the one whose turn it is or as any admin, has to go on with a report. */
+export function waitsForUser(report: Report | undefined): boolean {
+    const awaitedID = report && findAwaitedAccountID(report);
+    return awaitedID === ANY_ADMIN ? isPolicyAdmin(getPolicy(report?.policyID)) : !!awaitedID && awaitedID === getCurrentUserAccountID();
+}
+
 /** Whether some report of the chat waits for the user once this one has changed. The others are asked only when this one has stopped waiting. */
 export function isUserAwaited(chat: Report, report: Report, before: Report | undefined): boolean {
-    const waitsForUser = (candidate: Report | undefined) => candidate?.nextStep?.actorAccountID === getCurrentUserAccountID();
     if (waitsForUser(report)) {
         return true;
     }

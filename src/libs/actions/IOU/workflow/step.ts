@@ -2,19 +2,15 @@ import {CONST} from '@/CONST';
 import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages/types';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {ANY_ADMIN} from '@/libs/model/NextStepUtils';
-import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
 import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
 import {buildOptimisticReportPreview, listCountedExpenses, type ReportPreviewAction} from '@/libs/model/ReportUtils';
-import {getCurrentUserAccountID} from '@/libs/records/currentUser';
-import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportsOfChat} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
 import {getMicroSecondKorundErrorWithTranslationKey} from '@/libs/text/ErrorUtils';
 import type {Maybe, Policy, Report, ReportAction, TransactionViolations} from '@/types';
-import {isBlocking, predictNextStep, setNextStepUpdate} from '../newExpense/verdicts';
+import {isBlocking, predictNextStep, setNextStepUpdate, waitsForUser} from '../newExpense/verdicts';
 
 const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
@@ -36,10 +32,7 @@ export function withNextStep(report: Report, policy: Maybe<Policy>, violations?:
 /** Whether some report of a chat waits for the user, once these have changed, come or gone. */
 export function isChatAwaitingUser(chatID: string, changed: readonly Report[], goneID?: string): boolean {
     const others = getReportsOfChat(chatID).filter(({reportID}) => reportID !== goneID && !changed.some((report) => report.reportID === reportID));
-    return [...changed, ...others].some(
-        ({nextStep, policyID}) =>
-            nextStep?.actorAccountID === getCurrentUserAccountID() || (nextStep?.actorAccountID === ANY_ADMIN && isPolicyAdmin(getPolicy(policyID))),
-    );
+    return [...changed, ...others].some(waitsForUser);
 }
 
 export function describePreviewOf({stateNum, statusNum, managerID, ownerAccountID, transactionCount}: Report) {

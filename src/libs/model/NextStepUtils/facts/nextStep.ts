@@ -19,6 +19,11 @@ import type {AutoReportingFrequency, Maybe, Policy, Report, ReportNextStep, Repo
 /** In place of an account: any admin of the workspace. */
 export const ANY_ADMIN = -1;
 
+/** Of whom something is wanted. What is submitted by itself waits for nobody. */
+export function findAwaitedAccountID({nextStep}: Pick<Report, 'nextStep'>): number | undefined {
+    return nextStep?.messageKey === 'waitingForAutomaticSubmit' ? undefined : nextStep?.actorAccountID;
+}
+
 export type NextStepKey =
     | 'noFurtherAction'
     | 'waitingForAutomaticSubmit'

@@ -30,7 +30,8 @@ export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, give
         return false;
     }
     const transactions = givenTransactions ?? getReportTransactions(report?.reportID);
-    return transactions.some((transaction) => !isScanning(transaction) && !isPending(transaction)) && !isPayAtEndExpenseReport(report, transactions);
+    // What a receipt comes to would be added after the approval.
+    return !transactions.some(isScanning) && !transactions.every(isPending) && !isPayAtEndExpenseReport(report, transactions);
 }
 
 /** Nothing stands between the report and its payment any more. */

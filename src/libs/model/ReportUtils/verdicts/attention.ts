@@ -11,7 +11,7 @@ import type {Maybe, Report, ReportAction, ValueOf} from '@/types';
 import {isUnreadWithMention} from '../facts/activity';
 import {isAdminRoom, isExpenseReport, isInvoiceRoom} from '../facts/kinds';
 import {isOpenTaskReport} from '../facts/tasks';
-import {getReportTransactions} from '../relations/lookups';
+import {getReportTransactions, isReportIDArchived} from '../relations/lookups';
 import {isHiddenForCurrentUser, isReportManager} from '../relations/people';
 import {hasMissingInvoiceBankAccount} from '../relations/totals';
 import {canApproveIOU, canIOUBePaid, getIOUReportActionToApproveOrPay} from '../rights/approveAndPay';
@@ -59,9 +59,9 @@ function waitsForInvoiceBankAccount(reportID: string | undefined): boolean {
     return hasMissingInvoiceBankAccount(reportID) && getReport(reportID)?.stateNum === CONST.REPORT.STATE_NUM.BILLING;
 }
 
-/** An approver need not be in the owner's chat. Then only the report itself can tell them that it waits. */
+/** An approver need not be in the owner's chat, and it closes when the owner leaves. Then only the report itself can tell that it waits. */
 function waitsOutsideOfChat(report: Report): boolean {
-    if (!isExpenseReport(report) || getReport(report.chatReportID)) {
+    if (!isExpenseReport(report) || (getReport(report.chatReportID) && !isReportIDArchived(report.chatReportID))) {
         return false;
     }
     const policy = getPolicy(report.policyID);

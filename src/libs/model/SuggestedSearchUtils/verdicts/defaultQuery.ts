@@ -9,7 +9,7 @@ import {getSuggestedQueries} from '../facts/queries';
 import {getSuggestedSearchesVisibility, TODO_SEARCH_KEYS} from '../facts/visibility';
 
 const {SEARCH_KEYS: KEY} = CONST.SEARCH;
-const {EXPENSE, INVOICE, IOU} = CONST.REPORT.TYPE;
+const {EXPENSE, IOU} = CONST.REPORT.TYPE;
 
 type ToDoKey = (typeof TODO_SEARCH_KEYS)[number];
 
@@ -24,7 +24,7 @@ const HOLDS: Partial<Record<ToDoKey, (report: Report) => boolean>> = {
 export function getDefaultToDo(): ToDoKey | undefined {
     const isVisible = getSuggestedSearchesVisibility(getCurrentUserEmail(), {}, getAllPolicies());
     const toDos = TODO_SEARCH_KEYS.filter((key) => isVisible[key]);
-    const reports = [EXPENSE, IOU, INVOICE].flatMap(getReportsOfType);
+    const reports = [EXPENSE, IOU].flatMap(getReportsOfType);
     return toDos.find((key) => reports.some((report) => HOLDS[key]?.(report))) ?? toDos[0];
 }
 
