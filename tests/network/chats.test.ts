@@ -104,12 +104,12 @@ test.each([
     }
     await tomas.restart();
     watchNavigation(`/r/${madeUpID}`, tomas.app.Navigation);
-    const setParams = jest.spyOn(tomas.app.Navigation, 'setParams').mockImplementation(() => {});
+    const replaceReport = jest.spyOn(tomas.app.Navigation, 'replaceReport').mockImplementation(() => {});
     await tomas.goOnline();
     await world.settle();
     await waitUntil('only one of the two chats is left', () => chatID === madeUpID || !reportOf(tomas, madeUpID));
 
-    expect(setParams.mock.calls).toEqual(isMadeMeanwhile ? [[{reportID: chatID}]] : []);
+    expect(replaceReport.mock.calls).toEqual(isMadeMeanwhile ? [[madeUpID, chatID]] : []);
     await expectAsOnServer([tomas], chatID, madeUpID);
     await showChat(tomas, chatID);
     expect(commentsOf(tomas, chatID).map(htmlOf)).toEqual([...(isMadeMeanwhile ? ['Me first'] : []), 'Hello', 'No typo']);

@@ -100,6 +100,23 @@ export function keepGuidedSetup(call: Call, {engagementChoice, companySize, guid
     });
 }
 
+/** Somebody can come to the end on two devices at once. The second has to use the tasks of the first, also for what was done with its own. */
+function refuseSecondSetup(call: Call, steps: ReadonlyArray<ParametersOf<typeof STEP>>, selfDMReportID: string | undefined): void {
+    const {accountID, store} = call;
+    const known = store.getOwn(accountID, KORUNDKEYS.NVP_INTRO_SELECTED);
+    const pairs = steps.flatMap(({reportID, task}) => {
+        const existing = task && store.getReport(known?.[task.type] ?? '');
+        return task ? [[task.reportID, existing?.parentReportID === reportID ? existing.reportID : undefined]] : [];
+    });
+    if (pairs.length === 0 || pairs.some(([, existingID]) => !existingID)) {
+        return;
+    }
+    const replaced = selfDMReportID ? [...pairs, [selfDMReportID, findChatOf(call, [accountID])?.reportID]] : pairs;
+    throw new Refusal('This person has been through the guided set-up.', {
+        korundData: replaced.map(([shownID = '', preexistingReportID]) => mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, shownID), {preexistingReportID})),
+    });
+}
+
 /** The app makes a chat for notes when it knows of none. */
 function keepSelfChat(call: Call, reportID: string, createdActionID: string | undefined): Answer {
     const existing = findChatOf(call, [call.accountID]);
@@ -121,6 +138,7 @@ export const onboardingCommands = [
         },
         run: (call, {firstName = '', lastName = '', selfDMReportID, selfDMCreatedReportActionID, ...setup}) => {
             const {accountID, records, store} = call;
+            refuseSecondSetup(call, setup.guidedSetupData ?? [], selfDMReportID);
             keepGuidedSetup(call, setup);
             const displayName = [firstName, lastName].filter(Boolean).join(' ');
             if (displayName && !store.getDetails(accountID).firstName) {

@@ -89,6 +89,7 @@ function createChat(call: Call, request: NewReport): Answer {
         ...(parentReport && {
             parentReportID: parentReport.reportID,
             parentReportActionID: parent?.action.reportActionID,
+            ...(parent?.action.actionName === CONST.REPORT.ACTIONS.TYPE.IOU && {chatReportID: parentReport.reportID}),
             ...(parentReport.chatType !== CHAT_TYPE.SELF_DM && {chatType: parentReport.chatType}),
             policyID: parentReport.policyID,
             oldPolicyName: parentReport.policyName ?? undefined,

@@ -236,6 +236,20 @@ test('removeReportScreen takes reports out from under the page in front', async 
     expect(Navigation.getTopmostReportId()).toBe('3');
 });
 
+test('replaceReport leads every page of a report to another one, wherever it is open', async () => {
+    const view = (reportID: string) => ROUTES.SEARCH_REPORT.getRoute({reportID, backTo: `/r/${reportID}`});
+    await open('/r/51', 'settings/about', view('51'));
+    const [address, before] = [Navigation.getActiveRoute(), getOutline()];
+    await run(() => Navigation.navigate('r/51/details'));
+    await run(() => Navigation.replaceReport('51', '72'));
+    expect(Navigation.getActiveRoute()).toBe('/r/72/details');
+    await run(() => Navigation.goBack());
+    expect([Navigation.getActiveRoute(), getOutline()]).toEqual([address.replaceAll('51', '72'), before]);
+    await run(() => Navigation.dismissModal());
+    await run(() => Navigation.goBack());
+    expect(Navigation.getActiveRoute()).toBe('/r/72');
+});
+
 test('only the set-up opens while the account must set up two-factor authentication', async () => {
     await open('/home');
     await run(() => Korund.merge(KORUNDKEYS.ACCOUNT, {needsTwoFactorAuthSetup: true}));

@@ -1,4 +1,5 @@
 import {NAVIGATORS} from '@/SCREENS';
+import {replaceReportInState} from './replaceReport';
 import type {ReadableState} from './state';
 
 /*
@@ -13,6 +14,12 @@ export function preserveNavigatorState(routeKey: string, state: ReadableState): 
 
 export function getPreservedNavigatorState(routeKey: string): ReadableState | undefined {
     return preservedStates.get(routeKey);
+}
+
+export function replaceReportInPreservedStates(reportID: string, newID: string): void {
+    for (const [key, state] of preservedStates) {
+        preservedStates.set(key, replaceReportInState(state, reportID, newID));
+    }
 }
 
 /** Forgets the navigators whose routes have left the root stack. */

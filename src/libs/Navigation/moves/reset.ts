@@ -3,6 +3,8 @@ import {CONST} from '@/CONST';
 import {Log} from '@/libs/base/Log';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
 import {NAVIGATORS, SCREENS} from '@/SCREENS';
+import {replaceReportInPreservedStates} from '../helpers/preservedNavigatorStates';
+import {replaceReportInState} from '../helpers/replaceReport';
 import {getTextParam, type StateRoute} from '../helpers/state';
 import {navigationRef} from '../navigationRef';
 import {getInitialSplitNavigatorState, isSplitNavigatorName, SPLIT_TO_SIDEBAR} from '../relations';
@@ -80,6 +82,15 @@ export function removeScreenByKey(routeKey: string): void {
 
 export function removeReportScreen(reportIDs: ReadonlySet<string>): void {
     removeRoutes((route) => route.name === SCREENS.REPORT && reportIDs.has(getTextParam(route, 'reportID') ?? ''));
+}
+
+/** Every open page of a report becomes that of another, also those beneath and the ways back to them. */
+export function replaceReport(reportID: string, newID: string): void {
+    replaceReportInPreservedStates(reportID, newID);
+    const rootState = getRootState();
+    if (rootState) {
+        dispatchTo(rootState, CommonActions.reset(replaceReportInState(rootState, reportID, newID) as NavigationState));
+    }
 }
 
 /** Takes the page on top out of the right-hand panel, and closes the panel with its last page. */

@@ -3,7 +3,7 @@ import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {listActions} from '@/libs/model/ReportActionsUtils';
-import {getReportIDFromLink, isMoneyRequestReport} from '@/libs/model/ReportUtils';
+import {isMoneyRequestReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import type {ParticipantsToRemove} from '@/libs/network/handlers';
 import {getPersonalDetail} from '@/libs/records/people';
@@ -72,15 +72,11 @@ export function handlePreexistingReport(report: Maybe<Report>): void {
     runAfterInteractions(async () => {
         await Korund.load([memberKey(REPORT_ACTIONS_DRAFTS, reportID)]);
         switching.delete(reportID);
-        const isOnScreen = () => getReportIDFromLink(Navigation.getActiveRoute()) === reportID;
         const callback = () => {
-            const shouldFollow = isOnScreen();
             switchReports(reportID, preexistingReportID);
-            if (shouldFollow) {
-                Navigation.setParams({reportID: String(preexistingReportID)});
-            }
+            Navigation.replaceReport(reportID, preexistingReportID);
         };
-        if (!isOnScreen() || !emitReportEvent('switchToPreExistingReport_', reportID, {preexistingReportID, callback})) {
+        if (!emitReportEvent('switchToPreExistingReport_', reportID, {preexistingReportID, callback})) {
             callback();
         }
     });
