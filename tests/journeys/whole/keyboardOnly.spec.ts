@@ -122,6 +122,18 @@ test('the Enter key presses the main button of a dialog, and nothing else', asyn
     await expect(more).toBeFocused();
 });
 
+test('the Enter key ends a number, and does not press the field that gets the keyboard back', async ({app, page}) => {
+    await app.signIn('maya@example.com', `workspaces/${FESTIVAL_ID}/taxes/new`);
+    const field = page.getByTestId('WorkspaceCreateTaxPage').getByRole('button', {name: /^Value/});
+    const panel = page.getByTestId('AmountSelectorModal');
+    await field.click();
+    await panel.getByRole('textbox').fill('7.5');
+    await page.keyboard.press('Enter');
+    await expect(field).toContainText('7.5%');
+    await expect(panel).toHaveCount(0);
+    await expect(field).toBeFocused();
+});
+
 test('the keyboard stays in what lies in front: a search, a list within a menu, a page without an address, and a step that was gone back to', async ({
     app,
     page,

@@ -14,6 +14,7 @@ import {
     anExpenseChat,
     anExpenseReport,
     anInvoiceRoom,
+    anIOUReport,
     aRoom,
     aSelfDM,
     aTask,
@@ -83,6 +84,13 @@ describe('the last message', () => {
         const trip = anExpense(report, {spend: 0, pendingFields: {waypoints: 'add'}});
         await signInWith({reports: [report, anExpenseChat()], expenses: [trip], actions: {12: [anExpenseAction(trip)]}});
         expect(getLastMessageTextForReport({report})).toBe('Pending...');
+    });
+
+    it("of a report with nothing but one expense is the expense's, not what the server has written down", async () => {
+        const report = anIOUReport({lastMessageText: 'written down'});
+        const expense = anExpense(report);
+        await signInWith({reports: [report, aDM()], expenses: [expense], actions: {[report.reportID]: [anExpenseAction(expense)]}});
+        expect(getLastMessageTextForReport({report})).toBe('$25.00 for Corner Cafe');
     });
 
     it("of a report with one expense may stand in the expense's thread", async () => {

@@ -11,7 +11,7 @@ const MODIFIERS: ReadonlySet<string> = new Set(['Shift', 'Control', 'Alt', 'Meta
 /** All that one press is made of, for whoever listens to some of it. Moving stays: a finger that comes down may want to scroll. */
 const PARTS = ['pointerdown', 'pointerup', 'mousedown', 'mouseup', 'touchstart', 'touchmove', 'touchend', 'click', 'dblclick'] as const;
 /** What the browser would do by itself: move the focus, follow a link, tick a box. */
-const WITH_DEFAULT: ReadonlySet<string> = new Set(['mousedown', 'click', 'keydown', 'keyup']);
+const WITH_DEFAULT: ReadonlySet<string> = new Set(['mousedown', 'click', 'keydown', 'keypress', 'keyup']);
 
 function swallow(event: Event): void {
     event.stopImmediatePropagation();
@@ -25,6 +25,7 @@ export function watchPresses(): void {
     let isPointerStray = false;
     let isPointerLast = false;
     let strayKey: string | undefined;
+    let keyDownTarget: EventTarget | null = null;
 
     const onPointer = (event: MouseEvent | TouchEvent) => {
         // What a script presses, such as a link that downloads a file, is no person's doing.
@@ -53,6 +54,9 @@ export function watchPresses(): void {
     };
     const onKey = (event: KeyboardEvent) => {
         const {type, key, isTrusted, repeat, timeStamp, isComposing} = event;
+        if (type === 'keydown') {
+            keyDownTarget = event.target;
+        }
         if (!isTrusted || isComposing || MODIFIERS.has(key)) {
             return;
         }
@@ -62,6 +66,12 @@ export function watchPresses(): void {
             strayKey = isStray && PRESSING_KEYS.has(key) ? key : undefined;
         }
         if (key === strayKey) {
+            swallow(event);
+        }
+    };
+    // A dialog that closes as the key goes down gives the focus back. The browser would press what gets it with the same key.
+    const onKeyPress = (event: KeyboardEvent) => {
+        if (event.isTrusted && event.key === 'Enter' && event.target !== keyDownTarget) {
             swallow(event);
         }
     };
@@ -78,6 +88,7 @@ export function watchPresses(): void {
     window.addEventListener('input', onInput, {capture: true});
     window.addEventListener('keydown', onKey, {capture: true});
     window.addEventListener('keyup', onKey, {capture: true});
+    window.addEventListener('keypress', onKeyPress, {capture: true});
 }
 
 /** The window has kept it away already. */

@@ -44,10 +44,6 @@ export function KeyboardShortcutComponent({
     const pressOnKey = useCallback(
         (event?: KeyCommand) => {
             if (validateSubmitShortcut(isDisabled, isLoading, event)) {
-                // A dialog that closes at once gives the focus back, and the same key would press what gets it. A field submits by itself.
-                if (event?.targetKind !== 'INPUT') {
-                    event?.preventDefault();
-                }
                 onPress();
             }
         },

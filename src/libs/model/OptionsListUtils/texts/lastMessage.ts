@@ -3,6 +3,7 @@ import {IntlStore} from '@/languages';
 import {getDisplayNameOrDefault, shortenMentions} from '@/libs/model/PersonalDetailsUtils/relations/displayName';
 import {isAddCommentAction, isMoneyRequestAction, isPayAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isHiddenByModerator, isReportActionAttachment} from '@/libs/model/ReportActionsUtils/facts/states';
+import {getOneTransactionThreadReportAction} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {isDM, isSelfDM} from '@/libs/model/ReportUtils/facts/kinds';
 import {isReportParticipant} from '@/libs/model/ReportUtils/facts/members';
 import {getReportActionActorAccountID} from '@/libs/model/ReportUtils/relations/actor';
@@ -11,6 +12,8 @@ import {formatReportLastMessageText} from '@/libs/model/ReportUtils/texts/lastMe
 import {getPendingTotalText} from '@/libs/model/ReportUtils/texts/pendingAmounts';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPersonalDetail} from '@/libs/records/people';
+import {getAllReportActions} from '@/libs/records/reportActions';
+import {getReport} from '@/libs/records/reports';
 import {formatPhoneNumber} from '@/libs/text/LocalePhoneNumber';
 import {joinByColon, translateLocal} from '@/libs/text/Localize';
 import type {Maybe, PersonalDetails, Report, ReportAction} from '@/types';
@@ -22,13 +25,17 @@ const getAttachmentText = () => `[${translateLocal('common.attachment')}]`;
 
 type LastMessageOf = {report: Maybe<Report>; isReportArchived?: boolean};
 
+const findOnlyExpense = (report: Maybe<Report>) =>
+    report && getOneTransactionThreadReportAction(report, getReport(report.chatReportID), getAllReportActions(report.reportID));
+
 function describeLastMessage({report, isReportArchived}: LastMessageOf): string {
-    const action = getPreviewedAction(report, isReportArchived);
-    // The report's only message is that of its one expense, which was written with the amount of that moment.
-    const pendingTotal = action ? undefined : getPendingTotalText(report);
+    const previewed = getPreviewedAction(report, isReportArchived);
+    const pendingTotal = previewed ? undefined : getPendingTotalText(report);
     if (pendingTotal) {
         return pendingTotal;
     }
+    // The report's only message is that of its one expense. What the report itself says of it was written in English, and with the amount of that moment.
+    const action = previewed ?? findOnlyExpense(report);
     if (!report || !action || isLastMessageMissing(report, action)) {
         return report?.lastMessageText === CONST.ATTACHMENT_MESSAGE_TEXT ? getAttachmentText() : formatReportLastMessageText(report?.lastMessageText);
     }
