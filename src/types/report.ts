@@ -62,6 +62,8 @@ export type Report = OfflineFeedback & {
     ownerAccountID?: number;
     /** Approver or payer of an expense report, assignee of a task. */
     managerID?: number | null;
+    /** Who owed it before it was an expense report, and has brought it to a workspace of theirs. What it comes to remains its owner's word. */
+    debtorAccountID?: number | null;
     participants?: Participants;
     invoiceReceiver?: InvoiceReceiver;
     /** By account ID. */

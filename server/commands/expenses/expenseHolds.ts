@@ -56,7 +56,7 @@ const rejectionIDs = {rejectedActionReportActionID: id, rejectedCommentReportAct
 
 function findReportToReject(call: Call, reportID: string): Report {
     const report = call.records.report(reportID);
-    if (report.type !== TYPE.EXPENSE || !isApproverOf(call, report)) {
+    if (report.type !== TYPE.EXPENSE || report.debtorAccountID || !isApproverOf(call, report)) {
         throw Refusal.notAllowed(`It is not for you to reject expenses of report "${reportID}".`);
     }
     requireWorkspaceMember(call, report);

@@ -351,10 +351,11 @@ export function findExpense(call: Call, transactionID: string, right: Right): {t
     const isApprover = report !== undefined && isApproverOf(call, report);
     // Whoever owes money to a friend, or has been sent an invoice, may not decide how much.
     const isReviewer = isApprover && (report.type === CONST.REPORT.TYPE.EXPENSE || call.records.isAdminOf(report.policyID));
+    const isCorrector = isReviewer && !report.debtorAccountID;
     const isStillOwn = isOwn && !(report && isForwarded(call, report));
     const isAllowed = {
-        edit: isStillOwn || isReviewer,
-        correct: isStillOwn || isReviewer,
+        edit: isStillOwn || isCorrector,
+        correct: isStillOwn || isCorrector,
         describe: isStillOwn || isReviewer,
         hold: isOwn || isApprover,
         delete: isStillOwn,

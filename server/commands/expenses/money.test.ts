@@ -461,6 +461,39 @@ describe('what another workspace has decided counts for nothing here', () => {
         expect((await bring(502_500)).jsonCode).toBe(200);
     });
 
+    test('nobody gets out of a debt by bringing it to a workspace, or to others who could refuse to pay it', async () => {
+        const {leo, priya} = people;
+        const debt = buildExpense({chatReportID: createID(), debtorEmail: 'leo@example.com', category: undefined});
+        await priya.send('RequestMoney', debt);
+        const {iouReportID: reportID, transactionID} = debt;
+        await priya.send('CreateWorkspace', {policyID: OWN_ID, policyName: 'Just Priya'});
+        await priya.send('AddMembersToWorkspace', {policyID: OWN_ID, employees: '[{"email": "leo@example.com"}]'});
+        const policyID = createID();
+        await leo.send('CreateWorkspace', {policyID, policyName: 'Just Leo'});
+        await leo.send('AddMembersToWorkspace', {policyID, employees: '[{"email": "priya@example.com"}]'});
+        const bring = async (target: string) => {
+            const ids = {changePolicyReportActionID: createID(), dmMovedReportActionID: createID()};
+            return (await leo.send('MoveIOUReportToExistingPolicy', {iouReportID: reportID, policyID: target, ...ids})).jsonCode;
+        };
+        expect([await bring(OWN_ID), await bring(policyID)]).toEqual([403, 200]);
+        expect((await leo.send('UnapproveExpenseReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
+
+        const reasons = {rejectedActionReportActionID: createID(), rejectedCommentReportActionID: createID()};
+        const ways: Array<[Command, object]> = [
+            ['UpdateMoneyRequestAmountAndCurrency', {amount: 1, currency: 'USD'}],
+            ['UpdateMoneyRequestReimbursable', {reimbursable: false}],
+            ['RejectMoneyRequest', {reportID, comment: 'No', transactionThreadReportID: createID(), ...reasons}],
+            ['ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'}],
+            ['ChangeReportPolicy', {reportID, policyID: OWN_ID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()}],
+        ];
+        for (const [name, sent] of ways) {
+            expect([name, (await leo.send(name, {transactionID, ...sent})).jsonCode]).toEqual([name, 403]);
+        }
+        // How much it was is still for her to say.
+        expect((await priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 2000, currency: 'USD'})).jsonCode).toBe(200);
+        expect(await read(leo, reportID)).toMatchObject({statusNum: 1, total: -2000});
+    });
+
     test('an approver takes nothing along that the workspace has paid from its account', async () => {
         const {maya, priya, tomas} = people;
         const reportID = await makeReport('approved');

@@ -69,6 +69,7 @@ function changePolicy(call: Call, sent: ParametersOf<typeof changeParameters> & 
     const isUndecided = isOpen || report.statusNum === STATUS_NUM.SUBMITTED;
     const isOwners = report.ownerAccountID === call.accountID && isUndecided && !isForwarded(call, report);
     requireRight(isAdminOf(call, report) || isOwners || (report.managerID === call.accountID && !isOpen), 'move', report);
+    requireRight(!report.debtorAccountID || report.ownerAccountID === call.accountID || call.records.isAdminOf(sent.policyID), 'move', report);
     if (report.isExportedToIntegration) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is in its workspace's books already.`);
     }
@@ -99,14 +100,15 @@ const debtParameters = {
 function moveDebt(call: Call, sent: ParametersOf<typeof debtParameters> & Invitation & {optimisticReportID?: string}): Answer {
     const {accountID, store, now} = call;
     const report = findReportFor(call, sent.iouReportID, 'move', [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.REIMBURSED], [TYPE.IOU]);
-    requireRight([report.ownerAccountID, report.managerID].includes(accountID), 'move', report);
+    const isAccepted = report.managerID === accountID && call.records.isAdminOf(sent.policyID);
+    // Nobody hands on what they owe to others, who could refuse to pay it.
+    requireRight(report.ownerAccountID === accountID || isAccepted, 'move', report);
     requireNotPaidInApp(report);
     const target = findTarget(call, report, sent.policyID, sent);
     // The app has meant the chat of the other: the debt has changed direction meanwhile, and the workspace would pay somebody else.
     if (store.getReport(sent.optimisticReportID ?? '') && sent.optimisticReportID !== target.chat.reportID) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is owed to somebody else by now.`);
     }
-    const isAccepted = report.managerID === accountID && call.records.isAdminOf(sent.policyID);
     // To bring one's own debt is to approve it, and that holds for what one has seen.
     if (isAccepted && sent.amountDue !== undefined && getAmountDue(report) > sent.amountDue) {
         throw Refusal.notAllowed(`Debt "${report.reportID}" comes to more than ${sent.amountDue} hundredths by now.`, CONST.REFUSAL_REASON.MORE_TO_REPAY);

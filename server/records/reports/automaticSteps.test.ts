@@ -114,6 +114,25 @@ describe('steps that become possible later', () => {
         expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
     });
 
+    test('a purchase over a limit is not approved by itself because it was split', async () => {
+        change({areRulesEnabled: true, maxExpenseAmount: 8000, maxExpenseAmountNoReceipt: 4000});
+        const ends: unknown[] = [];
+        for (const [amount, hasReceipt] of [
+            [3800, false],
+            [4200, false],
+            [7800, true],
+            [8200, true],
+        ] as const) {
+            const {reportID, transactionID} = await claim('priya', {amount, ...(hasReceipt && {receipt: new File([createID()], 'receipt.pdf')})});
+            const half = {amount: amount / 2, created: '2026-12-01', category: 'Production'};
+            const halves = [half, half].map((part) => ({...part, transactionID: createID(), reportActionID: createID()}));
+            expect((await people.priya?.send('SplitTransaction', {transactionID, reportID, splits: JSON.stringify(halves)}))?.jsonCode).toBe(200);
+            await submit('priya', reportID);
+            ends.push(getStatus(reportID));
+        }
+        expect(ends).toEqual([STATUS_NUM.APPROVED, STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED, STATUS_NUM.SUBMITTED]);
+    });
+
     test("a report in yen is held against an approver's limit in dollars", async () => {
         const {store} = server.services;
         const {employeeList = {}} = store.get(KEY) ?? {};

@@ -27,6 +27,7 @@ import {getAmountDue, policyOf, toStoredAmount} from './moneyReports';
 import {refreshExpenseReport} from './refreshExpenseReport';
 import {getSize} from './reportApprovals';
 import {letAdminsFollow, listExpenses} from './reportPlaces';
+import {isPartOfLargePurchase} from './wholePurchases';
 
 // What a workspace does with its reports while nobody looks: it submits, approves and pays them, as far as its settings say.
 
@@ -134,6 +135,7 @@ function approveByItself(records: Records, report: Report, policy: Policy, now: 
         hasProblems(records, expenses) ||
         lacksFields(records, report) ||
         isQuestioned(records, report, expenses) ||
+        expenses.some((expense) => isPartOfLargePurchase(records.store, report, policy, expense, limit, now)) ||
         isAudited(records, report, policy, now)
     ) {
         return;

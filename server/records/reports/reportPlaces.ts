@@ -140,6 +140,9 @@ export function moveReportToWorkspace(
         policyID: policy.id,
         policyName: policy.name,
         managerID,
+        ...(isAccepted && {debtorAccountID: report.managerID}),
+        // Its owner takes it to a workspace that owes them nothing yet.
+        ...(report.debtorAccountID && records.accountID === ownerAccountID && {debtorAccountID: null}),
         chatReportID: chat.reportID,
         parentReportID: chat.reportID,
         parentReportActionID: previewActionID,

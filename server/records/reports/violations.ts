@@ -34,7 +34,7 @@ export function readRules(store: RecordStore, policy: Policy, report: Report, ti
 }
 
 /** What was spent, in the currency of the workspace's limits. Nothing without an exchange rate. */
-function getSpend({policy: {outputCurrency}, report}: Rules, transaction: Transaction): number | undefined {
+export function getSpend({policy: {outputCurrency}, report}: Rules, transaction: Transaction): number | undefined {
     const paidIn = getCurrency(transaction);
     return canConvert(paidIn, outputCurrency) ? convert(toStoredAmount(report, getStoredAmount(transaction)), paidIn, outputCurrency) : undefined;
 }

@@ -6,7 +6,14 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {readCurrent} from '@/libs/actions/IOU/workflow/step';
 import {dismissProductTraining} from '@/libs/actions/ProductTraining';
-import {buildOptimisticChangePolicyReportAction, getPolicyExpenseChat, getStateAfterMove, isExpenseReport, listCountedExpenses} from '@/libs/model/ReportUtils';
+import {
+    buildOptimisticChangePolicyReportAction,
+    getPolicyExpenseChat,
+    getStateAfterMove,
+    isExpenseReport,
+    isReportOwner,
+    listCountedExpenses,
+} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {waitForWrites, write} from '@/libs/network/API';
 import {getReport} from '@/libs/records/reports';
@@ -26,7 +33,7 @@ export function buildOptimisticChangePolicyData(report: Report, policy: Policy, 
         chatID: chatID ?? '',
         isChatHere: !!chatID,
         expenses: listCountedExpenses(report.reportID),
-        change: getStateAfterMove(report, policy),
+        change: {...getStateAfterMove(report, policy), ...(report.debtorAccountID && isReportOwner(report) && {debtorAccountID: null})},
         action,
     });
     updatePolicyIdForReportAndThreads(report.reportID, policy.id, undefined, lists.optimisticData, lists.failureData);

@@ -67,7 +67,7 @@ export function convertIOUReportToExpenseReport(iouReport: Report, policy: Polic
         action: movedExpenseReportAction,
         change: {
             ...getStateAfterMove(iouReport, policy, isAccepted),
-            ...(isAccepted && {managerID: iouReport.managerID}),
+            ...(isAccepted && {managerID: iouReport.managerID, debtorAccountID: iouReport.managerID}),
             type: CONST.REPORT.TYPE.EXPENSE,
             total: negate(total),
             unheldTotal: negate(unheldTotal),

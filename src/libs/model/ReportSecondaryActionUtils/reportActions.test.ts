@@ -175,7 +175,7 @@ test.each<[string, Scene, string, string, string]>([
         ': cancelPayment',
     ],
     ['paid through the app long ago', {report: report('paid'), actions: [payment('vbba', build.EARLIER)]}, ': duplicate', NOTHING, NOTHING],
-    ['a debt', {report: build.anIOUReport()}, ': addExpense hold duplicate changeWorkspace delete', 'pay: hold changeWorkspace', NOTHING],
+    ['a debt', {report: build.anIOUReport()}, ': addExpense hold duplicate changeWorkspace delete', 'pay: hold', NOTHING],
 ])('%s', async (_title, scene, ...expected) => {
     const offers = [];
     for (const person of [MAYA, BEN, ADA, TOM]) {

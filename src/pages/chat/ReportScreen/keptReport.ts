@@ -19,6 +19,8 @@ const KEPT_FIELDS = [
     'reportName',
     'description',
     'managerID',
+    'debtorAccountID',
+    'approvals',
     'total',
     'nonReimbursableTotal',
     'fieldList',

@@ -13,7 +13,7 @@ import {
 import {isPolicyMember} from '@/libs/model/PolicyUtils';
 import {listActions} from '@/libs/model/ReportActionsUtils';
 import {isChangeWorkspaceAction} from '@/libs/model/ReportSecondaryActionUtils';
-import {isIOUReport, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils';
+import {canBringDebt, isIOUReport, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
@@ -39,7 +39,10 @@ function ChangeWorkspace({report, route}: WithReportProps & {route: ScreenRoute<
     const isAllowed = useComputed(() => !!report && isChangeWorkspaceAction({report, actions: listActions(getAllReportActions(report.reportID))}), [report]);
     const ownerLogin = useComputed(() => getPersonalDetail(report?.ownerAccountID)?.login, [report]);
     const expenses = useComputed(() => getReportTransactions(report?.reportID), [report?.reportID]);
-    const additionalFilter = useMemo(() => (policy: Policy) => isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses), [ownerLogin, expenses]);
+    const additionalFilter = useMemo(
+        () => (policy: Policy) => canBringDebt(report, policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses),
+        [report, ownerLogin, expenses],
+    );
     const workspaces = useWorkspaceList({selectedPolicyIDs: [report?.policyID ?? ''], additionalFilter});
     const {rows, textInputOptions} = useListSearch(workspaces, ({text}) => [text]);
     const hasFullAccess = useFullAccess();

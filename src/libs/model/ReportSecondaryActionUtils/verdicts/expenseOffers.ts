@@ -9,7 +9,7 @@ import {isAwaitingFirstLevelApproval} from '@/libs/model/ReportUtils/relations/a
 import {hasOnlyNonReimbursableTransactions} from '@/libs/model/ReportUtils/relations/expenses';
 import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {getTransactionDetails} from '@/libs/model/ReportUtils/relations/transactionDetails';
-import {isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {isBoundByDebt, isMoneyRequestReportEligibleForMerge} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {getOriginalTransactionWithSplitInfo} from '@/libs/model/TransactionUtils/facts/kinds';
 import {hasReceipt, isPending, isReceiptBeingScanned, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
@@ -39,6 +39,7 @@ export function isSplitAction(report: Maybe<Report>, expenses: Expenses, origina
     if (
         !canBeSplit(expense, original) ||
         isDoneAtOnce(report, policy) ||
+        isBoundByDebt(report) ||
         !policy?.isPolicyExpenseChatEnabled ||
         !isPolicyMember(policy, getCurrentUserEmail())
     ) {

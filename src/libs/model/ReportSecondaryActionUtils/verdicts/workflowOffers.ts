@@ -35,7 +35,7 @@ import {
 } from '@/libs/model/ReportUtils/relations/expenses';
 import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
-import {canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {canBringDebt, canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
 import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
@@ -145,7 +145,9 @@ export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'repo
     const ownerLogin = getLoginByAccountID(report.ownerAccountID);
     const isOwn = (policy: Maybe<Policy>) => policy?.id === report.policyID;
     const expenses = getReportTransactions(report.reportID);
-    const hasAnother = workspaces.some((policy) => !isOwn(policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses));
+    const hasAnother = workspaces.some(
+        (policy) => !isOwn(policy) && canBringDebt(report, policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses),
+    );
     return hasAnother && canEditReportPolicy(report, workspaces.find(isOwn)) && !hasReachedBooks(actions, report);
 }
 

@@ -17,7 +17,7 @@ import {getLinkedTransaction} from '../relations/expenses';
 import {getReportOrDraftReport, isReportIDArchived} from '../relations/lookups';
 import {getOutstandingReportsForUser, isLeftBehind, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
 import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
-import {isReportFinished} from './expenseReports';
+import {isBoundByDebt, isReportFinished} from './expenseReports';
 
 const FIELD = CONST.EDIT_REQUEST_FIELD;
 
@@ -132,6 +132,9 @@ export function canEditFieldOfMoneyRequest(
         return false;
     }
     const isAuthor = isActionCreator(reportAction);
+    if (!isAuthor && isBoundByDebt(report)) {
+        return false;
+    }
     const isAdmin = isExpenseReport(report) && isPolicyAdmin(givenPolicy ?? getPolicy(report?.policyID));
     const hasSay = isAuthor || isAdmin || (isExpenseReport(report) && isReportManager(report));
     const isInReach = isAuthor || !isExpenseUnreported(transaction);

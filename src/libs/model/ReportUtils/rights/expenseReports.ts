@@ -99,13 +99,30 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     );
 }
 
+/** Whoever has brought a debt of theirs to a workspace doesn't get out of it there, nor does anybody else lower it for them. */
+export function isBoundByDebt(report: Maybe<Report>): boolean {
+    return !!report?.debtorAccountID && !isReportOwner(report);
+}
+
+/** Whoever is owed something may claim it from any workspace of theirs. Nobody hands on what they owe to others, who could refuse to pay it. */
+export function canBringDebt(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+    return !(isIOUReport(report) || report?.debtorAccountID) || isReportOwner(report) || isPolicyAdmin(policy);
+}
+
 export function canRejectReportAction(currentUserLogin: string | undefined, report: Maybe<Report>, policy: Maybe<Policy>): boolean {
-    return isApprover(policy, currentUserLogin) && isReportManager(report) && !isIOUReport(report) && !isInvoiceReport(report) && isProcessingReport(report);
+    return (
+        isApprover(policy, currentUserLogin) &&
+        isReportManager(report) &&
+        !isIOUReport(report) &&
+        !isInvoiceReport(report) &&
+        !report?.debtorAccountID &&
+        isProcessingReport(report)
+    );
 }
 
 export function isMoneyRequestReportEligibleForMerge(reportOrID: Maybe<Report | string>, isAdmin: boolean): boolean {
     const report = typeof reportOrID === 'string' ? getReportOrDraftReport(reportOrID) : reportOrID;
-    if (!isExpenseReport(report)) {
+    if (!isExpenseReport(report) || isBoundByDebt(report)) {
         return false;
     }
     if (isAdmin) {

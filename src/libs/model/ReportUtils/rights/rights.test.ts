@@ -219,6 +219,7 @@ describe('with expenses', () => {
     test.each<[string, Report, string, string]>([
         ['an open report', anExpenseReport(), 'Maya Ada', ''],
         ['a submitted one', anExpenseReport(STATE.submitted), 'Maya Ben Ada', 'Ben'],
+        ['a debt that its approver has brought', anExpenseReport({...STATE.submitted, debtorAccountID: BEN.accountID}), 'Maya Ben Ada', ''],
         ['one with a manager who approves nowhere', forwarded, 'Ada Tom', ''],
         ['an approved one', anExpenseReport(STATE.approved), 'Ben Ada', ''],
         ['one that was marked as paid', anExpenseReport(STATE.paid), 'Ben Ada', ''],
