@@ -90,6 +90,7 @@ function ActivatePhysicalCardPageBase({cardID, navigateBackTo}: {cardID: string;
         <PanelPage
             testID="ActivatePhysicalCardPage"
             title={translate('activateCardPage.title')}
+            subtitle={card?.nameValuePairs?.cardTitle}
             isAllowed={isLoadingCard || isWaiting || !!pin || !!card?.hasUnseenPIN || !!refusal}
             onBackButtonPress={leave}
         >

@@ -109,10 +109,16 @@ testPages({records, others: {...others, [FORMS.PERSONAL_DETAILS_FORM_DRAFT]: {ph
     ],
 ]);
 
-test('cards are shown with those of their domain, one that an administrator has issued alone', () => {
-    const cards = {7: open, 8: aCard(8, STATE.NOT_ACTIVATED), 10: aCard(10, STATE.OPEN, {isVirtual: true}), 11: aCard(11, STATE.STATE_DEACTIVATED)};
+test('a card is shown with the virtual ones that came with it, never with another plastic one', () => {
+    const cards = {
+        7: open,
+        8: aCard(8, STATE.NOT_ACTIVATED),
+        9: aCard(9, STATE.OPEN),
+        10: aCard(10, STATE.OPEN, {isVirtual: true}),
+        11: aCard(11, STATE.STATE_DEACTIVATED),
+    };
     const list = (card: Card) => listShownCards(cards, card).map(({cardID}) => cardID);
-    expect([list(cards[7]), list(cards[8])]).toEqual([[7], [8, 10]]);
+    expect([list(cards[7]), list(cards[8]), list(cards[9]), list(cards[10])]).toEqual([[7], [8, 10], [9, 10], [10]]);
     expect([findReplacement(cards, 7), findReplacement(cards, 10)]).toEqual([10, undefined]);
     expect([
         areAllCardsShippedSelector(cards),

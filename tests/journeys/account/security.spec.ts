@@ -59,6 +59,20 @@ describeSizes('the security of an account', () => {
     });
 });
 
+test('a set-up that another device has begun anew gives other recovery codes, which are not copied yet', async ({app}) => {
+    const {page, server} = app;
+    await app.signIn(MAYA, 'settings/security/two-factor-auth');
+    await button(page, 'Copy').click();
+    await button(page, 'Next').click();
+    const other = new TestClient(server.url);
+    await other.signIn(MAYA);
+    await other.send('EnableTwoFactorAuth');
+    await page.getByLabel('Two-factor code').focus();
+    await page.keyboard.type('000000');
+    await button(page, 'Go back').click();
+    await setUpTwoFactor(app);
+});
+
 test('each change of what a copilot may do gets a code of its own', async ({app}) => {
     const {page, server} = app;
     server.services.database.run("INSERT INTO delegates (ownerID, delegateID, role) VALUES (101, 104, 'all')");

@@ -88,6 +88,32 @@ test('two-factor authentication asks for a second code, or for a recovery code',
     await expect(otherDevice.page.getByTestId('NavigationTabBar')).toBeVisible();
 });
 
+test('a magic code that has expired before the second one can be replaced at once', async ({app}) => {
+    const {page, server} = app;
+    const owner = new TestClient(server.url);
+    await owner.signIn(MAYA);
+    const secret = String(findValue(await owner.send('EnableTwoFactorAuth'), 'account').twoFactorAuthSecretKey);
+    const readSecondCode = () => getTwoFactorCode(secret, server.services.clock.now());
+    await owner.send('TwoFactorAuth_Validate', {twoFactorAuthCode: readSecondCode()});
+
+    await app.open();
+    await enterLogin(app, MAYA);
+    await page.getByLabel('Magic code').focus();
+    await page.keyboard.type(await readCode(app, MAYA));
+    await page.getByLabel('Two-factor code').focus();
+    await app.order({do: 'moveClock', milliseconds: 11 * 60_000});
+    await page.keyboard.type(readSecondCode());
+    await expect(page.getByText('This magic code has expired.')).toBeVisible();
+    // Half a minute later it would be there in any case.
+    await button(page, "Didn't receive a magic code?").click({timeout: 20_000});
+    await expect(page.getByText('New magic code sent!')).toBeVisible();
+    await page.getByLabel('Magic code').focus();
+    await page.keyboard.type(await readCode(app, MAYA));
+    await page.getByLabel('Two-factor code').focus();
+    await page.keyboard.type(readSecondCode());
+    await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
+});
+
 test.describe('an expired token', () => {
     test('is renewed without a word, and what was being typed stays', async ({app}) => {
         const {page} = app;

@@ -13,13 +13,15 @@ type RequestCodeLinkProps = {
     isDisabled?: boolean;
     /** The last request is still on its way, or has failed: nobody is told then that a code was sent. */
     isNotSent?: boolean;
+    /** The last code is of no more use already when this is first drawn, so nobody has to wait for it. */
+    isDue?: boolean;
 };
 
 /** Says when another code can be had, and then offers it. */
-export function RequestCodeLink({onRequestCode, isDisabled = false, isNotSent = false}: RequestCodeLinkProps) {
+export function RequestCodeLink({onRequestCode, isDisabled = false, isNotSent = false, isDue = false}: RequestCodeLinkProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [isCountingDown, setIsCountingDown] = useState(true);
+    const [isCountingDown, setIsCountingDown] = useState(!isDue);
     const [wasRequested, setWasRequested] = useState(false);
 
     const request = () => {

@@ -41,12 +41,18 @@ export function getLimitTypeTranslationKeys(limitType: Maybe<string>) {
     }
 }
 
+const isPlastic = ({nameValuePairs}: Card) => !nameValuePairs?.isVirtual && !nameValuePairs?.isTravelCard;
+
 const isAdminIssuedVirtual = ({nameValuePairs}: Card) => !!nameValuePairs?.issuedBy && !!nameValuePairs.isVirtual;
 
-/** The cards that are shown together: those of one domain. What an administrator has issued has a limit of its own, and stands alone. */
+/**
+ * The card, and the virtual ones of its domain that have come with it. What an administrator has issued has a limit of its own and stands alone,
+ * and so does every plastic card: nobody could tell two of them apart on one page.
+ */
 export function listShownCards(cards: Maybe<CardList>, card: Card): Card[] {
-    const others = getDomainCards(cards)[card.domainName ?? ''] ?? [];
-    return isAdminIssuedVirtual(card) ? [card] : others.filter((one) => isLedgerraCard(one) && !isAdminIssuedVirtual(one));
+    const others = isAdminIssuedVirtual(card) ? [] : (getDomainCards(cards)[card.domainName ?? ''] ?? []);
+    const isCompanion = (one: Card) => one.cardID !== card.cardID && isLedgerraCard(one) && !isPlastic(one) && !isAdminIssuedVirtual(one);
+    return [card, ...others.filter(isCompanion)];
 }
 
 const getPolicyIDOf = ({domainName = ''}: Card) => CONST.REGEX.LEDGERRA_POLICY_DOMAIN_NAME.exec(domainName)?.[1]?.toUpperCase() ?? '';
@@ -81,7 +87,7 @@ function OwnCard({card, cards, isInChat}: {card: Card; cards: readonly Card[]; i
                 )}
             </View>
             {cards.map((one) => {
-                const Block = one.nameValuePairs?.isVirtual || one.nameValuePairs?.isTravelCard ? VirtualCardBlock : PhysicalCardBlock;
+                const Block = isPlastic(one) ? PhysicalCardBlock : VirtualCardBlock;
                 return <Block key={one.cardID} card={one} {...block} />;
             })}
             {block.canReveal && (

@@ -43,6 +43,7 @@ export function ReportVirtualCardFraudPage({route}: OwnCardRoute) {
             <PanelPage
                 testID="ReportVirtualCardFraudPage"
                 title={translate('reportFraudPage.title')}
+                subtitle={card?.nameValuePairs?.cardTitle}
                 isAllowed={!!card || isLoading}
                 needsConnection
                 backTo={(isInChat ? ROUTES.SETTINGS_DOMAIN_CARD_DETAIL : ROUTES.SETTINGS_WALLET_DOMAIN_CARD).getRoute(cardID)}

@@ -46,6 +46,7 @@ export function ReportCardLostPage({route}: OwnCardRoute) {
         <PanelPage
             testID="ReportCardLostPage"
             title={translate('reportCardLostOrDamaged.title')}
+            subtitle={card?.nameValuePairs?.cardTitle}
             isAllowed={isLoading || (!!card && !card.nameValuePairs?.isVirtual)}
             needsConnection
             backTo={ROUTES.SETTINGS_WALLET_DOMAIN_CARD.getRoute(cardID)}

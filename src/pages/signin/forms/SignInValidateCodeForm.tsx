@@ -164,6 +164,7 @@ export function SignInValidateCodeForm({isUsingRecoveryCode, setIsUsingRecoveryC
                             codeInput.current?.focus();
                         }}
                         isDisabled={isOffline || isSubmitting}
+                        isDue={hasError}
                         isNotSent={hasError || account?.loadingForm === CONST.FORMS.RESEND_VALIDATE_CODE_FORM}
                     />
                 ) : (

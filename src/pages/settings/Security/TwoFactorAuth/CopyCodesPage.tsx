@@ -41,7 +41,7 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const [account, {status}] = useKorund(KORUNDKEYS.ACCOUNT);
     const [isReminderVisible, setIsReminderVisible] = useState(false);
-    const [isCopied, setIsCopied] = useState(false);
+    const [copiedCodes, setCopiedCodes] = useState<string>();
     const {backTo, forwardTo} = route.params ?? {};
 
     const isAccountKnown = status === 'loaded';
@@ -49,6 +49,8 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
     const isOn = !!account?.requiresTwoFactorAuth;
     const codes = account?.recoveryCodes?.split(', ') ?? [];
     const hasCodes = codes.length > 0;
+    // Others take their place when the set-up has to begin anew.
+    const isCopied = hasCodes && copiedCodes === account?.recoveryCodes;
     // Any other is about the next step.
     const error = hasCodes ? '' : getLatestErrorMessage(account);
 
@@ -121,7 +123,7 @@ export function CopyCodesPage({route}: TwoFactorAuthPageProps) {
                         isDisabled={!hasCodes}
                         onPress={() => {
                             Clipboard.setString(codes.join('\n'));
-                            setIsCopied(true);
+                            setCopiedCodes(account?.recoveryCodes);
                             take();
                         }}
                     />
