@@ -311,7 +311,8 @@ testBalanced('money that was sent keeps its payment in the history when that is 
     maya.actions.moveIOUReportToPolicy(reportID, readStudio(maya));
     maya.actions.cancelPayment(readReport(maya, reportID));
     maya.actions.unapproveExpenseReport(readReport(maya, reportID));
-    maya.actions.changeTransactionsReport([transactionID], undefined);
+    await world.settle();
+    priya.actions.changeTransactionsReport([transactionID], undefined);
     await world.settle();
     expect(readExpense(priya, transactionID)?.reportID).toBe(CONST.REPORT.UNREPORTED_REPORT_ID);
     expect(world.server.services.store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.IOU)).toMatchObject([{originalMessage: {type: 'pay'}}]);
