@@ -214,17 +214,15 @@ export function FormProvider<Values>({
         restoreSelection.current = undefined;
     }, [inputValues]);
 
-    const addInput = useCallback(
-        (inputID: string) => {
-            inputs.add(inputID);
-            return () => {
-                // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
-                inputs.remove(inputID);
-                forget(inputID);
-            };
-        },
-        [inputs, forget],
-    );
+    // Made once. A change of language makes other functions anew, and an input that joined again would lose what is wrong with it.
+    const [addInput] = useState(() => (inputID: string) => {
+        inputs.add(inputID);
+        return () => {
+            // Its value stays, for the case that it comes back; a mistake in it must not hold up the form.
+            inputs.remove(inputID);
+            forget(inputID);
+        };
+    });
 
     const form: FormContextValue = {registerInput, isReady: draftStatus === 'loaded', holdValue, addInput, keepNode: inputs.keepNode};
 
