@@ -80,7 +80,8 @@ export function BaseModal({
         return () => clearTimeout(timer);
     }, [isVisible, outMs]);
 
-    useSceneChange(isVisible && isReadyToShow);
+    // What lies behind the panel takes presses before the panel is there.
+    useSceneChange(isVisible && (isReadyToShow ? 'there' : 'coming'));
     const reportGone = useModalProtocol({isVisible, isMounted, type, onClose, onModalHide, shouldSetModalVisibility});
 
     const layerID = useId();
