@@ -12,6 +12,7 @@ import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actio
 import {cleanupSession, isAnonymousUser} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
 import {waitForIdle} from '@/libs/network/queue/SequentialQueue';
+import {runAfterFirstScreen} from '@/libs/records/runAfterFirstScreen';
 import {fetchPagesAhead} from '../laterPage';
 import {followCurrentDate} from './currentDate';
 import {registerAppShortcuts} from './shortcuts';
@@ -91,5 +92,11 @@ export function useSignedInSession(): void {
     const clearAfter = status?.clearAfter;
     const timeSkew = useComputed(() => Korund.getField(KORUNDKEYS.NETWORK, 'timeSkew'), []);
     useEffect(() => scheduleStatusClearing(clearAfter, clearCustomStatus, timeSkew), [clearAfter, timeSkew]);
-    useEffect(() => followCurrentDate(timezone?.selected), [timezone?.selected]);
+    useEffect(() => {
+        // The first question about a zone takes a browser 25 ms.
+        let stop = runAfterFirstScreen(() => {
+            stop = followCurrentDate(timezone?.selected);
+        });
+        return () => stop();
+    }, [timezone?.selected]);
 }
