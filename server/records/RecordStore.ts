@@ -154,6 +154,18 @@ export class RecordStore {
         return rows.flatMap((row) => parse<Report>(row) ?? []);
     }
 
+    /** These people's expense reports in one of these states. */
+    listExpenseReportsOf(people: Iterable<number>, statuses: readonly number[]): Report[] {
+        const rows = this.database.all<ValueRow>(
+            `SELECT value FROM records WHERE key >= ?1 AND key < ?1 || '~' AND json_extract(value, '$.type') = '${CONST.REPORT.TYPE.EXPENSE}'
+            AND json_extract(value, '$.statusNum') IN (SELECT value FROM json_each(?2)) AND json_extract(value, '$.ownerAccountID') IN (SELECT value FROM json_each(?3))`,
+            COLLECTION.REPORT,
+            JSON.stringify(statuses),
+            JSON.stringify([...people]),
+        );
+        return rows.flatMap((row) => parse<Report>(row) ?? []);
+    }
+
     /** The rooms in which a workspace gets its invoices. */
     listRoomsOfPayer(policyID: string): Report[] {
         const rows = this.database.all<ValueRow>(
@@ -248,6 +260,11 @@ export class RecordStore {
                 avatar: details?.avatar || getDefaultAvatarURL({accountID}),
             };
         });
+    }
+
+    /** Where everybody lives. */
+    listTimezones(): Array<{accountID: number; timezone: string | null}> {
+        return this.database.all("SELECT accountID, json_extract(details, '$.timezone.selected') AS timezone FROM accounts");
     }
 
     /** People whose address belongs to a mail domain, and is confirmed. */

@@ -1,4 +1,6 @@
 import {CONST} from '@/CONST';
+import {parseStoredTime} from '@/common/dbTime';
+import {getDayIn} from '@/common/localDay';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
@@ -43,6 +45,12 @@ export class Reader {
     private readonly collator = remember<void, Intl.Collator>(
         () => new Intl.Collator(getLocale(this.call.store, this.call.accountID), {numeric: true, caseFirst: 'upper'}),
     );
+
+    /** The day where the reader lives: at a moment, or now. */
+    getDay(time = this.call.now): string {
+        return getDayIn(this.timezone(), parseStoredTime(time).getTime());
+    }
+    private readonly timezone = remember<void, string | undefined>(() => this.call.store.getDetails(this.call.accountID).timezone?.selected);
 
     readonly role = remember((policyID: string | undefined) => (policyID ? this.call.store.getPolicyRole(policyID, this.call.accountID) : undefined));
     readonly policy = remember((policyID: string | undefined): Policy | undefined => (policyID ? this.call.store.getPolicy(policyID) : undefined));

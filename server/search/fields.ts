@@ -73,7 +73,7 @@ function fieldsOfMoneyReport(reader: Reader): Fields<Report> {
 
 function fieldsOfExpense(reader: Reader): Fields<Expense> {
     const {store} = reader.call;
-    const today = reader.call.now.slice(0, 10);
+    const today = reader.getDay();
     // The threads of all expenses of a report hang on its actions.
     const listWithAttachments = remember((reportID: string | undefined) => {
         const actions = store.actions.listNamed(reportID ?? store.findSelfChat(reader.call.accountID) ?? '', ACTIONS.TYPE.IOU);
@@ -149,7 +149,7 @@ export function findExpenseReader(reader: Reader): FindReader<Expense> {
 
 /** A trip is over when the last of its bookings has ended before today. */
 export function findTripReader(reader: Reader): FindReader<Expense> {
-    const today = reader.call.now.slice(0, 10);
+    const today = reader.getDay();
     const readStatus: Read<Expense> = ({transaction}) => {
         const isAhead = transaction.receipt?.reservationList?.some(({end, start}) => (end?.date ?? start?.date ?? getCreated(transaction)) >= today);
         return [ALL, isAhead ? STATUS.TRIP.CURRENT : STATUS.TRIP.PAST];
@@ -173,7 +173,8 @@ export function findReportReader(reader: Reader, listExpenses: (report: Report) 
 
 export function findMessageReader(reader: Reader): FindReader<Message> {
     const fields: Fields<Message> = {
-        [FILTER.DATE]: ({action}) => action.created,
+        // Messages are shown by the reader's clock.
+        [FILTER.DATE]: ({action}) => reader.getDay(action.created),
         [FILTER.FROM]: ({action}) => action.actorAccountID,
         [FILTER.HAS]: ({action}) => {
             const links = getHTML(action).match(/<a\s[^>]*>/g) ?? [];

@@ -10,14 +10,14 @@ import {type Expense, type Message, type Reader, remember} from './Reader';
 const {DATA_TYPES, STATUS, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS} = CONST.SEARCH;
 const {TYPE} = CONST.REPORT;
 
-function select<Item>({call}: Reader, {statuses, policyIDs, filter}: Query, items: readonly Item[], findReader: FindReader<Item>): Item[] {
+function select<Item>(reader: Reader, {statuses, policyIDs, filter}: Query, items: readonly Item[], findReader: FindReader<Item>): Item[] {
     const anyOf = (key: string, values: string[]): Filter[] => (values.length > 0 ? [{operator: SYNTAX_OPERATORS.EQUAL_TO, key, values}] : []);
     const filters = [
         ...anyOf(FILTER.STATUS, statuses.includes(STATUS.EXPENSE.ALL) ? [] : statuses),
         ...anyOf(FILTER.POLICY_ID, policyIDs),
         ...(filter ? [filter] : []),
     ];
-    const tests = filters.map((one) => compileFilter(call, one, findReader));
+    const tests = filters.map((one) => compileFilter(reader, one, findReader));
     return items.filter((item) => tests.every((test) => test(item)));
 }
 

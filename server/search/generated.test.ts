@@ -32,6 +32,8 @@ afterAll(() => server.close());
 async function signIn(name: string): Promise<TestClient> {
     const client = new TestClient(server.url);
     await client.signIn(`${name}@example.com`);
+    // "This month" is the reader's own, and the plain filter below counts in UTC.
+    await client.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected: 'Atlantic/Reykjavik'})});
     return client;
 }
 

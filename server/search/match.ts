@@ -1,10 +1,10 @@
 import {CONST} from '@/CONST';
 import {StringUtils} from '@/common/StringUtils';
-import {isAmountFilterKey, isDateFilterKey, isPeopleFilterKey, isReportFieldKey} from '@/libs/model/SearchQueryUtils/facts/keys';
+import {isAmountFilterKey, isDateFilterKey, isPeopleFilterKey, isReportFieldKey, isSearchDatePreset} from '@/libs/model/SearchQueryUtils/facts/keys';
 import {normalizeLogin} from '../accounts/logins';
 import type {Call} from '../commands/command';
 import type {Comparison, Filter} from './query';
-import {remember} from './Reader';
+import {type Reader, remember} from './Reader';
 
 const {DATE_PRESETS, ME, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS: OPERATOR} = CONST.SEARCH;
 
@@ -23,6 +23,7 @@ const FREE_TEXT_KEYS: readonly string[] = [FILTER.DESCRIPTION, FILTER.KEYWORD, F
 const ID_LIST_KEYS: readonly string[] = [FILTER.REPORT_ID, FILTER.WITHDRAWAL_ID];
 /** A day, or all of a month or a year. */
 const PERIOD = /^\d{4}(-\d\d){0,2}$/;
+const DAY_LENGTH = 'yyyy-MM-dd'.length;
 
 /** Texts are compared as in all searches of the app, with one kind of blank. */
 const fold = (text: string) => StringUtils.normalize(text).replace(/\s+/g, ' ');
@@ -43,11 +44,12 @@ function isInOrder<Kind extends string | number>(operator: Comparison['operator'
 }
 
 /** A feed's statement lists what was booked. For all other days the last one is that of the month. */
-function toPeriod(wanted: string, now: string): string | undefined {
+function toPeriod(reader: Reader, wanted: string): string | undefined {
     if (wanted === DATE_PRESETS.LAST_MONTH || wanted === DATE_PRESETS.LAST_STATEMENT) {
-        return new Date(Date.UTC(Number(now.slice(0, 4)), Number(now.slice(5, 7)) - 2)).toISOString().slice(0, 7);
+        const [year, month] = reader.getDay().split('-').map(Number) as [number, number];
+        return new Date(Date.UTC(year, month - 2)).toISOString().slice(0, 7);
     }
-    return wanted === DATE_PRESETS.THIS_MONTH ? now.slice(0, 7) : PERIOD.exec(wanted)?.[0];
+    return wanted === DATE_PRESETS.THIS_MONTH ? reader.getDay().slice(0, 7) : PERIOD.exec(wanted)?.[0];
 }
 
 /** Attendees may be known by their login alone. That of a stranger is not looked up: trying IDs would tell whose it is. */
@@ -59,14 +61,16 @@ function toPerson({accountID, account, accounts, store}: Call, wanted: string): 
     return personID ? [personID, wanted, ...(store.isAcquaintance(accountID, personID) ? [store.getDetails(personID).login ?? ''] : [])] : [wanted];
 }
 
-function buildTest(call: Call, {key, operator}: Comparison, wanted: string, folded: (text: string) => string): Test {
+function buildTest(reader: Reader, {key, operator}: Comparison, wanted: string, folded: (text: string) => string): Test {
     if (key === FILTER.POSTED && wanted === DATE_PRESETS.LAST_STATEMENT) {
         // Feeds close on days of their own, so each expense tells where it lies.
         return (value) => typeof value === 'number' && isInOrder(operator, value, 0);
     }
-    const period = isDateFilterKey(key) || isReportFieldKey(key) ? toPeriod(wanted, call.now) : undefined;
+    const period = isDateFilterKey(key) || isReportFieldKey(key) ? toPeriod(reader, wanted) : undefined;
     if (period) {
-        return (value) => isInOrder(operator, String(value).slice(0, period.length), period);
+        // A day is asked for as the list shows it, and times stand there in UTC. "This month" is the reader's own.
+        const read = isSearchDatePreset(wanted) ? (text: string) => (text.length > DAY_LENGTH ? reader.getDay(text) : text) : (text: string) => text;
+        return (value) => isInOrder(operator, read(String(value)).slice(0, period.length), period);
     }
     if (isAmountFilterKey(key)) {
         return (value) => wanted.trim() !== '' && isInOrder(operator, Number(value), Number(wanted));
@@ -78,14 +82,14 @@ function buildTest(call: Call, {key, operator}: Comparison, wanted: string, fold
         const part = fold(wanted);
         return (value) => folded(String(value)).includes(part);
     }
-    const names = isPeopleFilterKey(key) ? toPerson(call, wanted) : ID_LIST_KEYS.includes(key) ? wanted.split(',') : [wanted];
+    const names = isPeopleFilterKey(key) ? toPerson(reader.call, wanted) : ID_LIST_KEYS.includes(key) ? wanted.split(',') : [wanted];
     const wholes = new Set(names.map((name) => fold(String(name).trim())));
     return (value) => wholes.has(folded(String(value)));
 }
 
 const isThere = (value: Value): value is string | number => value !== undefined && value !== null && value !== '';
 
-function compileComparison<Item>(call: Call, comparison: Comparison, findReader: FindReader<Item>): (item: Item) => boolean {
+function compileComparison<Item>(reader: Reader, comparison: Comparison, findReader: FindReader<Item>): (item: Item) => boolean {
     const {key, operator, values} = comparison;
     // It says how the results are added up.
     if (key === FILTER.GROUP_CURRENCY) {
@@ -97,7 +101,7 @@ function compileComparison<Item>(call: Call, comparison: Comparison, findReader:
         if (isDateFilterKey(key) && wanted === DATE_PRESETS.NEVER) {
             return (has) => has.length === 0 && (operator === OPERATOR.EQUAL_TO || operator === OPERATOR.NOT_EQUAL_TO);
         }
-        const test = buildTest(call, comparison, wanted, folded);
+        const test = buildTest(reader, comparison, wanted, folded);
         return (has) => has.some(test);
     });
     const isNegated = operator === OPERATOR.NOT_EQUAL_TO;
@@ -110,10 +114,10 @@ function compileComparison<Item>(call: Call, comparison: Comparison, findReader:
 }
 
 /** A list of values asks for any of them and its negation for none. Only keywords must all be there. */
-export function compileFilter<Item>(call: Call, filter: Filter, findReader: FindReader<Item>): (item: Item) => boolean {
+export function compileFilter<Item>(reader: Reader, filter: Filter, findReader: FindReader<Item>): (item: Item) => boolean {
     if ('key' in filter) {
-        return compileComparison(call, filter, findReader);
+        return compileComparison(reader, filter, findReader);
     }
-    const [left, right] = [compileFilter(call, filter.left, findReader), compileFilter(call, filter.right, findReader)];
+    const [left, right] = [compileFilter(reader, filter.left, findReader), compileFilter(reader, filter.right, findReader)];
     return filter.operator === OPERATOR.AND ? (item) => left(item) && right(item) : (item) => left(item) || right(item);
 }

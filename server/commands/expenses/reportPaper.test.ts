@@ -99,3 +99,17 @@ test('a report keeps a date on one line, and tells a way with the numbers of its
     await priya.send('UpdatePreferredLocale', {value: 'de'});
     expect(await read(priya, iouReportID)).toMatch(/^Fahrten nach Łódź 2026-12-28 .*1\.042,5 mi @ 0,70 \$ \/ mi/);
 });
+
+test('an invoice is dated as its sender would, whatever day it is at the server', async () => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const now = new Date(server.services.clock.now());
+    // The first zone to begin a day, or the last to end it.
+    const timeZone = now.getUTCHours() >= 10 ? 'Pacific/Kiritimati' : 'Pacific/Niue';
+    await maya.send('UpdateSelectedTimezone', {timezone: JSON.stringify({selected: timeZone})});
+    const ids = {invoiceReportID: createID(), transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID()};
+    const invoice = {amount: 5000, currency: 'USD', date: '2026-12-01', merchant: 'Cake', receiverEmail: 'leo@example.com'};
+    await maya.send('SendInvoice', {...ids, ...invoice, senderWorkspaceID: FESTIVAL_ID});
+    const today = new Intl.DateTimeFormat('en', {dateStyle: 'medium', timeZone}).format(now);
+    expect(await read(maya, ids.invoiceReportID)).toContain(`Date ${today}`);
+});

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
 import {getRateOptions, STORED_UNITS} from '@/common/currency';
+import {parseStoredTime} from '@/common/dbTime';
+import {getDayIn} from '@/common/localDay';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
@@ -37,6 +39,11 @@ function describeExpense(expense: Transaction, locale: Locale): Cell {
     return isMerchantMissing(expense) ? {text: description} : {text: describeMerchant(expense, locale), note: description};
 }
 
+/** When it was sent, by the calendar of its sender: to a customer the invoice's date counts. */
+function getDay({now, store}: Call, {created, ownerAccountID = 0, submitted}: Report): string {
+    return getDayIn(store.getDetails(ownerAccountID).timezone?.selected, parseStoredTime(submitted || created || now).getTime());
+}
+
 /** What both kinds of paper say, in the reader's language. */
 function prepare(call: Call, report: Report) {
     const {accountID, store} = call;
@@ -65,7 +72,7 @@ function prepare(call: Call, report: Report) {
 function describeReport(call: Call, report: Report): Sheet {
     const {expenses, locale, words, write} = prepare(call, report);
     const {sheet} = words;
-    const {managerID, reportID, reportName = '', submitted, created} = report;
+    const {managerID, reportID, reportName = ''} = report;
     const {statusNum = STATUS_NUM.OPEN} = getShownState(report);
     return {
         locale,
@@ -75,7 +82,7 @@ function describeReport(call: Call, report: Report): Sheet {
             {name: sheet.from, ...describePerson(call.store, report.ownerAccountID)},
             ...(managerID ? [{name: sheet.to, ...describePerson(call.store, managerID)}] : []),
             {name: sheet.status, text: sheet[STATUS_WORDS[statusNum]]},
-            {name: sheet.date, text: formatDay(submitted || created || call.now, locale)},
+            {name: sheet.date, text: formatDay(getDay(call, report), locale)},
             {name: sheet.reportID, text: reportID},
         ],
         columns: [
@@ -115,7 +122,7 @@ function describeInvoice(call: Call, report: Report): Sheet {
         facts: [
             {name: invoice.customer, ...customer},
             {name: invoice.number, text: report.reportID, note: report.reportName},
-            {name: sheet.date, text: formatDay(report.submitted || report.created || call.now, locale)},
+            {name: sheet.date, text: formatDay(getDay(call, report), locale)},
         ],
         columns: [
             {name: sheet.date, share: 5},

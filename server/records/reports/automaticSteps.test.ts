@@ -114,6 +114,25 @@ describe('steps that become possible later', () => {
         expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
     });
 
+    test('a date that lay ahead comes, and what nobody hands in grows too old', async () => {
+        const {clock, store} = server.services;
+        change({areRulesEnabled: true, maxExpenseAge: 2, autoReporting: false});
+        const toDay = (days: number) => new Date(clock.now() + days * DAY_MS).toISOString().slice(0, 10);
+        const {reportID, ...ahead} = await claim('priya', {created: toDay(3)});
+        const expenses = [ahead, await claim('priya', {created: toDay(0), merchant: 'Kiosk'}, reportID)];
+        const readMarks = () =>
+            expenses.map(({transactionID}) => {
+                const marks = store.get(memberKey(KORUNDKEYS.COLLECTION.TRANSACTION_VIOLATIONS, transactionID)) ?? [];
+                return marks.map(({name}) => name).filter((name) => name === 'futureDate' || name === 'maxAge');
+            });
+        const before = readMarks();
+        await pass(4 * DAY_MS);
+        expect([before, readMarks()]).toEqual([
+            [['futureDate'], []],
+            [[], ['maxAge']],
+        ]);
+    });
+
     test('a purchase over a limit is not approved by itself because it was split', async () => {
         change({areRulesEnabled: true, maxExpenseAmount: 8000, maxExpenseAmountNoReceipt: 4000});
         const ends: unknown[] = [];

@@ -19,7 +19,7 @@ import {sendPayment} from '../banks/transfers';
 import {askForAccount} from '../banks/waitingPayments';
 import {buildEvent, createID} from '../builders';
 import {getNextTime} from '../chats/chats';
-import {doEachDay} from '../eachDay';
+import {doEachOwnDay} from '../eachDay';
 import type {Records} from '../Records';
 import {exportByItself} from './accountingExports';
 import {buildPayment, buildStepAction, findFirstApprover, moveExpenseReport} from './expenseReports';
@@ -279,23 +279,25 @@ function finishDay(services: Services, {reportID, ownerAccountID = 0}: Report, d
     });
 }
 
-function finishDayOf(services: Services, policyID: string, day: string): void {
-    const underWay: readonly unknown[] = [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED];
-    for (const report of services.store.listReportsOfPolicy(policyID)) {
-        if (report.type === TYPE.EXPENSE && underWay.includes(report.statusNum)) {
-            finishDay(services, report, day);
-        }
-    }
+/** Whether tomorrow's verdict on an expense is another: its date has come, or it grows too old. */
+function isJudgedByDay({store}: Services, expense: Transaction, {maxExpenseAge}: Policy, day: string): boolean {
+    const marks = store.get(memberKey(COLLECTION.TRANSACTION_VIOLATIONS, expense.transactionID)) ?? [];
+    const age = (Date.parse(day) - Date.parse(getCreatedDay(expense))) / DAY_MS;
+    return age === maxExpenseAge || marks.some(({name}) => name === CONST.VIOLATIONS.FUTURE_DATE);
 }
 
-/** At the end of each day workspaces submit what is due by their settings, and approve and pay what nobody has to look at. */
+/** At the end of each person's day workspaces submit what is due by their settings, and approve and pay what nobody has to look at. */
 export function submitEachDay(services: Services): void {
-    const {store} = services;
-    doEachDay(services, 'submissions', (day) => {
-        for (const key of store.listKeys(COLLECTION.POLICY)) {
-            const policy = store.getPolicy(key.slice(COLLECTION.POLICY.length));
+    const {later, store} = services;
+    doEachOwnDay(services, 'submissions', (day, people) => {
+        for (const report of store.listExpenseReportsOf(people, [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED])) {
+            const {ownerAccountID = 0, reportID, statusNum} = report;
+            const policy = policyOf(services, report);
+            if (policy && statusNum !== STATUS_NUM.APPROVED && listExpenses(store, reportID).some((expense) => isJudgedByDay(services, expense, policy, day))) {
+                later(0, (recordsOf, now) => refreshExpenseReport(recordsOf(ownerAccountID), reportID, now, []));
+            }
             if (policy?.autoReporting || policy?.shouldShowAutoApprovalOptions || policy?.shouldShowAutoReimbursementLimitOption) {
-                finishDayOf(services, policy.id, day);
+                finishDay(services, report, day);
             }
         }
     });

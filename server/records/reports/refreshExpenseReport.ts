@@ -1,4 +1,6 @@
 import {CONST} from '@/CONST';
+import {parseStoredTime} from '@/common/dbTime';
+import {getDayIn} from '@/common/localDay';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {ANY_ADMIN, type DecidedNextStep, decideNextStep, findAwaitedAccountID} from '@/libs/model/NextStepUtils/facts/nextStep';
@@ -179,7 +181,7 @@ function findNextStep(records: Records, report: Report, violations: TransactionV
         reimburserAccountID: paysThroughApp && policy.reimburser ? records.accountIDOf(policy.reimburser) : undefined,
         isArchived: isArchived(records.store, report.reportID),
         hasViolations: !isInstantSubmitEnabled(policy) && violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION),
-        now: new Date(`${now.replace(' ', 'T')}Z`),
+        today: getDayIn(records.store.getDetails(report.ownerAccountID ?? 0).timezone?.selected, parseStoredTime(now).getTime()),
     });
 }
 

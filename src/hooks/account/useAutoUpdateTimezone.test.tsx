@@ -43,4 +43,13 @@ test.each<[string, Stored | undefined, string, string | undefined, Session?]>([
     await act(() => Korund.merge(KORUNDKEYS.PERSONAL_DETAILS_LIST, {[MAYA.accountID]: {timezone: {selected: 'Africa/Lagos'}}}));
     await settle();
     expect(write).not.toHaveBeenCalled();
+
+    // After a flight, with the app left open.
+    jest.mocked(Intl.DateTimeFormat.prototype.resolvedOptions).mockReturnValue({...options, timeZone: 'Pacific/Auckland'});
+    act(() => document.dispatchEvent(new Event('visibilitychange')));
+    await settle();
+    const isFollowed = timezone?.automatic !== false && !session;
+    expect(write.mock.calls.map(([, parameters]) => parameters)).toEqual(
+        isFollowed ? [{timezone: JSON.stringify({automatic: true, selected: 'Pacific/Auckland'})}] : [],
+    );
 });

@@ -5,6 +5,7 @@ import {useKorund} from '@/korund';
 import {updateAutomaticTimezone} from '@/libs/actions/PersonalDetails';
 import {isActingAsDelegateSelector} from '@/libs/model/selectors';
 import {formatToSupportedTimezone} from '@/libs/text/DateUtils';
+import {addBecameActiveListener} from '@/platform/appState';
 import {useCurrentUserPersonalDetails} from './useCurrentUserPersonalDetails';
 import {useSession} from './useSession';
 
@@ -21,18 +22,23 @@ export function useAutoUpdateTimezone(): void {
     const selected = timezone?.selected;
     const toldZone = useRef<string>(undefined);
     useEffect(() => {
-        const deviceZone = Intl.DateTimeFormat().resolvedOptions().timeZone?.trim();
-        if (!automatic || !deviceZone) {
-            toldZone.current = undefined;
-            return;
-        }
-        // A zone that the app calls by another name is stored by that one, and must not be sent again at every start.
-        const timezoneOfDevice = formatToSupportedTimezone({automatic: true, selected: deviceZone});
-        // Two devices in different zones would otherwise correct each other without end.
-        const hasBeenTold = toldZone.current === timezoneOfDevice.selected;
-        toldZone.current = timezoneOfDevice.selected;
-        if (!hasBeenTold && timezoneOfDevice.selected !== selected) {
-            updateAutomaticTimezone(timezoneOfDevice, accountID);
-        }
+        const tell = () => {
+            const deviceZone = Intl.DateTimeFormat().resolvedOptions().timeZone?.trim();
+            if (!automatic || !deviceZone) {
+                toldZone.current = undefined;
+                return;
+            }
+            // A zone that the app calls by another name is stored by that one, and must not be sent again at every start.
+            const timezoneOfDevice = formatToSupportedTimezone({automatic: true, selected: deviceZone});
+            // Two devices in different zones would otherwise correct each other without end.
+            const hasBeenTold = toldZone.current === timezoneOfDevice.selected;
+            toldZone.current = timezoneOfDevice.selected;
+            if (!hasBeenTold && timezoneOfDevice.selected !== selected) {
+                updateAutomaticTimezone(timezoneOfDevice, accountID);
+            }
+        };
+        tell();
+        // After a flight the app often wakes up as it was.
+        return addBecameActiveListener(tell);
     }, [accountID, automatic, selected]);
 }

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {getDayIn} from '@/common/localDay';
 import {getAccountIDsByLogins} from '@/libs/model/PersonalDetailsUtils/relations/lookups';
 import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
@@ -63,7 +64,7 @@ export function buildOptimisticNextStep(options: NextStepOptions): DecidedNextSt
         hasViolations: hasViolations && (options.isASAPSubmitBetaEnabled || !isInstantSubmitEnabled(policy)),
         shouldFixViolations,
         isReopen,
-        now: new Date(),
+        today: getDayIn(getPersonalDetail(report.ownerAccountID)?.timezone?.selected, Date.now()),
     });
 }
 

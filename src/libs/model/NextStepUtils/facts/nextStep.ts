@@ -3,6 +3,7 @@
 import {addMonths} from 'date-fns/addMonths';
 import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
+import {parseISO} from 'date-fns/parseISO';
 import {setDate} from 'date-fns/setDate';
 import {CONST} from '@/CONST';
 import {
@@ -50,7 +51,8 @@ export type ReportSituation = {
     isReopen?: boolean;
     /** The report's workspace is gone. */
     isArchived?: boolean;
-    now: Date;
+    /** The day where the report's owner lives: their workspace submits by that. */
+    today: string;
 };
 
 const {ICONS} = CONST.NEXT_STEP;
@@ -71,29 +73,29 @@ function waitFor(accountID: Maybe<number>, messageKey: NextStepKey): DecidedNext
     return {messageKey, icon: ICONS.HOURGLASS, actorAccountID: accountID || ANY_ADMIN};
 }
 
-function getMonthlyEta(offset: Policy['autoReportingOffset'], now: Date): ReportNextStep['eta'] {
+function getMonthlyEta(offset: Policy['autoReportingOffset'], today: string): ReportNextStep['eta'] {
     if (offset === AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH || offset === AUTO_REPORTING_OFFSET.LAST_BUSINESS_DAY_OF_MONTH) {
         return {etaKey: offset};
     }
-    const day = Number(offset) || 1;
-    const month = day < now.getDate() ? addMonths(now, 1) : now;
+    const [day, date] = [Number(offset) || 1, parseISO(today)];
+    const month = day < date.getDate() ? addMonths(date, 1) : date;
     return {dateTime: format(setDate(month, Math.min(day, getDaysInMonth(month))), CONST.DATE.FNS_FORMAT_STRING)};
 }
 
 /** When the workspace submits open reports by itself. Nothing where people do it. */
-function getSubmissionEta(policy: Maybe<Policy>, now: Date): ReportNextStep['eta'] {
+function getSubmissionEta(policy: Maybe<Policy>, today: string): ReportNextStep['eta'] {
     const frequency = getCorrectedAutoReportingFrequency(policy);
     if (!frequency || !isSubmissionAutomatic(policy)) {
         return undefined;
     }
     const etaKey = ETA_KEYS[frequency];
-    return frequency === FREQUENCIES.MONTHLY ? getMonthlyEta(policy?.autoReportingOffset, now) : etaKey ? {etaKey} : undefined;
+    return frequency === FREQUENCIES.MONTHLY ? getMonthlyEta(policy?.autoReportingOffset, today) : etaKey ? {etaKey} : undefined;
 }
 
-function decideForOpenReport({report, policy, hasViolations, shouldFixViolations, isReopen, now}: ReportSituation): DecidedNextStep {
+function decideForOpenReport({report, policy, hasViolations, shouldFixViolations, isReopen, today}: ReportSituation): DecidedNextStep {
     const owner = report.ownerAccountID;
     const wasTakenBack = isReopen || report.hasReportBeenReopened || report.hasReportBeenRetracted;
-    const eta = wasTakenBack ? undefined : getSubmissionEta(policy, now);
+    const eta = wasTakenBack ? undefined : getSubmissionEta(policy, today);
     // The schedule passes over reports with violations and those that lack something. By hand they can still be submitted.
     const isPassedOver = hasViolations || (!isInstantSubmitEnabled(policy) && listMissingFields(report, policy).length > 0);
     if (shouldFixViolations || (eta && isPassedOver)) {

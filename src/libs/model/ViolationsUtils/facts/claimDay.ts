@@ -1,15 +1,7 @@
-import {tzOffset} from '@date-fns/tz';
 import {parseStoredTime} from '@/common/dbTime';
+import {getDayIn} from '@/common/localDay';
 import {isOpenReport} from '@/libs/model/ReportUtils/facts/states';
 import type {Maybe, Report, Transaction} from '@/types';
-
-const MINUTE_MS = 60_000;
-
-/** The day at a moment in a zone: "2026-01-31". In UTC for a zone that nobody here knows. */
-function getDayIn(timezone: string | undefined, time: number): string {
-    const minutes = timezone ? tzOffset(timezone, new Date(time)) : 0;
-    return new Date(time + (minutes || 0) * MINUTE_MS).toISOString().slice(0, 10);
-}
 
 /**
  * Up to which day an expense grows older: that of its submission, where its owner lives, or today while it isn't submitted. By waiting for its
