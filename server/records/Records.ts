@@ -85,10 +85,16 @@ export class Records {
         return saved;
     }
 
-    transaction(transactionID: string): Transaction {
+    /** Nothing for an expense that has gone, or that this person may not see. */
+    findTransaction(transactionID: string): Transaction | undefined {
         const transaction = this.store.getTransaction(transactionID);
         const isOwn = this.store.getTransactionOwner(transactionID) === this.accountID;
-        if (!transaction || !(isOwn || (transaction.reportID && canReadReport(this.store, this.accountID, transaction.reportID)))) {
+        return isOwn || (transaction?.reportID && canReadReport(this.store, this.accountID, transaction.reportID)) ? transaction : undefined;
+    }
+
+    transaction(transactionID: string): Transaction {
+        const transaction = this.findTransaction(transactionID);
+        if (!transaction) {
             throw Refusal.notFound('expense', transactionID);
         }
         return transaction;

@@ -2,6 +2,7 @@
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
 import {findExpenseReader, findMessageReader, findReportReader, findTaskReader, findTripReader} from './fields';
+import {findGroupID} from './groups';
 import {compileFilter, type FindReader} from './match';
 import {sortExpenses, sortReports, sortTasks} from './order';
 import type {Filter, Query} from './query';
@@ -34,8 +35,11 @@ export function selectExpenses(reader: Reader, query: Query): Expense[] {
     return select(reader, query, expenses, findExpenseReader(reader));
 }
 
+/** Grouped by cards, the list doesn't show what was paid without one. */
 export function findExpenses(reader: Reader, query: Query): Expense[] {
-    return sortExpenses(reader, selectExpenses(reader, query), query.sortBy, query.sortOrder);
+    const {groupBy, sortBy, sortOrder} = query;
+    const found = selectExpenses(reader, query);
+    return sortExpenses(reader, groupBy ? found.filter((expense) => findGroupID(reader, groupBy, expense)) : found, sortBy, sortOrder);
 }
 
 export function findReports(reader: Reader, query: Query): Report[] {

@@ -51,7 +51,7 @@ export function addUp(expenses: readonly Expense[], currency: string, question: 
 }
 
 /** Nothing for an expense that belongs to no such group. */
-function findGroupID(reader: Reader, groupBy: SearchGroupBy, expense: Expense): string {
+export function findGroupID(reader: Reader, groupBy: SearchGroupBy, expense: Expense): string {
     const ids = {
         [GROUP_BY.FROM]: () => expense.ownerID,
         [GROUP_BY.CARD]: () => expense.transaction.cardID,

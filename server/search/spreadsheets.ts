@@ -3,10 +3,10 @@ import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUt
 import {getCreatedDay, getCurrency, getPostedDay} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report} from '@/types';
 import {toNumberCell, writeCSV} from '../files/csv';
-import {convert} from '../records/reports/exchangeRates';
-import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
+import {describeMerchant} from '../records/reports/describeMerchant';
+import {getAmountDue, toShare, toStoredAmount} from '../records/reports/moneyReports';
 import {getLocale, getWords, type Words} from '../words';
-import {getMerchant, getRecipientID, getSpent, toText} from './fields';
+import {getRecipientID, getSpent, toText} from './fields';
 import {findGroupCurrency, getWorth} from './groups';
 import {nameStatus} from './order';
 import type {Query} from './query';
@@ -41,7 +41,7 @@ const nameConverted = (words: SheetWords, currency: string) => `${words.amount} 
 
 /** A line for each expense. */
 export function writeExpenses(reader: Reader, expenses: readonly Expense[], query: Query, isDetailed = false): string {
-    const words = readWords(reader);
+    const [locale, words] = [readLocale(reader), readWords(reader)];
     const totalCurrency = findGroupCurrency(reader, query, expenses);
     const yesOrNo = (isSo: boolean) => (isSo ? words.yes : words.no);
     const heads = [
@@ -53,7 +53,7 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
         const {transaction, report, ownerID} = expense;
         const {category = '', tag, comment, reimbursable, billable, taxAmount = 0, cardName = ''} = transaction;
         return [
-            ...[getCreatedDay(transaction), getMerchant(transaction), toNumberCell(getSpent(expense)), getCurrency(transaction)],
+            ...[getCreatedDay(transaction), describeMerchant(transaction, locale), toNumberCell(getSpent(expense)), getCurrency(transaction)],
             toNumberCell(getWorth(expense, totalCurrency, query)),
             ...[getDecodedCategoryName(category), getCommaSeparatedTagNameWithSanitizedColons(tag), toText(comment?.comment), yesOrNo(reimbursable !== false)],
             ...(isDetailed
@@ -64,22 +64,24 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
                 : [report?.reportName ?? words.unreported]),
         ];
     });
-    return writeCSV([heads, ...rows], readLocale(reader));
+    return writeCSV([heads, ...rows], locale);
 }
 
 /** A line for each report. */
 export function writeReports(reader: Reader, reports: readonly Report[], query: Query): string {
     const words = readWords(reader);
     const totalCurrency = findGroupCurrency(reader, query);
-    const rows = reports.map((report) => {
-        const total = toStoredAmount(report, report.total ?? 0);
-        return [
-            ...[(report.created ?? '').slice(0, 10), reader.name(report.ownerAccountID), {number: String(report.transactionCount ?? 0)}],
-            ...[toNumberCell(total), toNumberCell(getAmountDue(report)), report.currency ?? ''],
-            toNumberCell(convert(total, report.currency ?? totalCurrency, totalCurrency)),
-            ...describeReport(reader, report, words),
-        ];
-    });
+    // Each expense is rounded for itself, as in the screen's total.
+    const addWorth = (report: Report) =>
+        reader
+            .listExpenses([report], false)
+            .reduce((sum, expense) => sum + toShare(reader.call.store, report, expense.transaction, getWorth(expense, totalCurrency, query)), 0);
+    const rows = reports.map((report) => [
+        ...[(report.created ?? '').slice(0, 10), reader.name(report.ownerAccountID), {number: String(report.transactionCount ?? 0)}],
+        ...[toNumberCell(toStoredAmount(report, report.total ?? 0)), toNumberCell(getAmountDue(report)), report.currency ?? ''],
+        toNumberCell(addWorth(report)),
+        ...describeReport(reader, report, words),
+    ]);
     const {date, from, expenses, total, reimbursable, currency} = words;
     const heads = [date, from, expenses, total, reimbursable, currency, `${total} (${totalCurrency})`, ...listReportHeads(words)];
     return writeCSV([heads, ...rows], readLocale(reader));

@@ -5,12 +5,13 @@ import {memberKey, setUpdate} from '@/korund/types';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getPreferredExporters} from '@/libs/model/PolicyUtils/facts/connections';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
-import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
-import type {Report, Transaction} from '@/types';
+import {getCreatedDay, getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import type {Locale, Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {exportReport} from '../../records/reports/accountingExports';
+import {describeMerchant} from '../../records/reports/describeMerchant';
 import {getStoredAmount, isMoneyReport, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {addFollowers, listExpenses} from '../../records/reports/reportPlaces';
 import {getLocale, getWords} from '../../words';
@@ -29,13 +30,13 @@ const {NAME: CONNECTIONS, NAME_USER_FRIENDLY} = CONST.POLICY.CONNECTIONS;
 const SELECTION = '-1';
 
 /** The expenses as people read them, the oldest first. */
-function describeExpenses({store}: Call, expenses: readonly Transaction[]) {
+function describeExpenses({store}: Call, expenses: readonly Transaction[], locale: Locale) {
     const rows = expenses.map((expense) => {
         const report = store.getReport(expense.reportID ?? '');
         const write = (stored: number) => writeAmount(toStoredAmount(report, toShare(store, report, expense, stored)));
         return {
             day: getCreatedDay(expense),
-            merchant: getStoredMerchant(expense),
+            merchant: describeMerchant(expense, locale),
             amount: write(getStoredAmount(expense)),
             currency: getCurrency(expense),
             /** What it counts on its report, also where both currencies are one. These add up to the report's total. */
@@ -87,13 +88,18 @@ export const reportExportCommands = [
         name: WRITE_COMMANDS.EXPORT_REPORT_TO_CSV,
         parameters: {reportID: text, transactionIDList: textList},
         run: (call, {reportID, transactionIDList}) => {
+            // What has gone since it was ticked is left out.
             const expenses =
                 reportID === SELECTION
-                    ? transactionIDList.map((transactionID) => call.records.transaction(transactionID))
+                    ? transactionIDList.flatMap((transactionID) => call.records.findTransaction(transactionID) ?? [])
                     : listExpenses(call.store, findMoneyReport(call, reportID).reportID);
+            if (reportID === SELECTION && expenses.length === 0) {
+                throw Refusal.notFound('expense', transactionIDList.join());
+            }
             const words = getWords(call.store, call.accountID).sheet;
             const {date, merchant, amount, currency, category, tag, description, reimbursable, report} = words;
-            const described = describeExpenses(call, expenses);
+            const locale = getLocale(call.store, call.accountID);
+            const described = describeExpenses(call, expenses, locale);
             const [first] = described;
             const totalCurrency = described.every(({reportCurrency}) => reportCurrency === first?.reportCurrency) ? first?.reportCurrency : undefined;
             const rows = described.map((row) => [
@@ -101,7 +107,7 @@ export const reportExportCommands = [
                 ...[row.category, row.tag, row.description, row.isReimbursable ? words.yes : words.no, row.reportName],
             ]);
             const heads = [date, merchant, amount, currency, ...(totalCurrency ? [`${amount} (${totalCurrency})`] : [])];
-            return {csv: writeCSV([[...heads, category, tag, description, reimbursable, report], ...rows], getLocale(call.store, call.accountID))};
+            return {csv: writeCSV([[...heads, category, tag, description, reimbursable, report], ...rows], locale)};
         },
     }),
 

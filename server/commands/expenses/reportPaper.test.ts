@@ -79,6 +79,15 @@ test('an invoice goes on naming both sides as they were called when it was sent,
     }
 });
 
+test('a customer with a telephone number alone is named by it, once', async () => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const ids = {invoiceReportID: createID(), transactionID: createID(), reportActionID: createID(), reportPreviewReportActionID: createID()};
+    const invoice = {amount: 5000, currency: 'USD', date: '2026-12-01', merchant: 'Cake', comment: '', receiverEmail: '+491701234567'};
+    await maya.send('SendInvoice', {...ids, ...invoice, senderWorkspaceID: FESTIVAL_ID});
+    expect(await read(maya, ids.invoiceReportID)).toContain('Billed to +491701234567 Invoice number');
+});
+
 test('a report keeps a date on one line, and tells a way with the numbers of its reader', async () => {
     const priya = new TestClient(server.url);
     await priya.signIn('priya@example.com');

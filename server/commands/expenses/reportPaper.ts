@@ -1,15 +1,15 @@
 import {CONST} from '@/CONST';
-import {getRateOptions, STORED_UNITS} from '@/common/currency';
 import {parseStoredTime} from '@/common/dbTime';
 import {getDayIn} from '@/common/localDay';
 import {getDecodedCategoryName} from '@/libs/model/CategoryUtils/facts/categories';
 import {getCommaSeparatedTagNameWithSanitizedColons} from '@/libs/model/PolicyUtils/facts/tagNames';
 import {getShownState} from '@/libs/model/ReportUtils/facts/states';
-import {getCreatedDay, getCurrency, getStoredMerchant} from '@/libs/model/TransactionUtils/facts/fields';
-import {isMerchantMissing, putInOrder} from '@/libs/model/TransactionUtils/facts/states';
+import {getCreatedDay, getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
+import {putInOrder} from '@/libs/model/TransactionUtils/facts/states';
 import type {Locale, Report, Transaction} from '@/types';
 import {type Cell, type Sheet, writeSheet} from '../../files/paper/writeSheet';
 import {toPlainText} from '../../records/chats/toPlainText';
+import {describeMerchant} from '../../records/reports/describeMerchant';
 import {describePerson, getParties} from '../../records/reports/invoiceParties';
 import {formatMoney, getAmountDue, getStoredAmount, policyOf, toShare, toStoredAmount} from '../../records/reports/moneyReports';
 import {listExpenses} from '../../records/reports/reportPlaces';
@@ -21,22 +21,11 @@ const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 const join = (...texts: Array<string | undefined>) => texts.filter(Boolean).join(' · ');
 
-/** What was driven at which rate, with the reader's own numbers. Every other merchant is a name. */
-function describeMerchant(expense: Transaction, locale: Locale): string {
-    const {comment, currency, modifiedCurrency} = expense;
-    const {distanceUnit, quantity, rate} = comment?.customUnit ?? {};
-    // Rates are in the currency that the expense had at first.
-    if (!distanceUnit || !quantity || !rate || (modifiedCurrency && modifiedCurrency !== currency)) {
-        return getStoredMerchant(expense);
-    }
-    const distance = new Intl.NumberFormat(locale, {maximumFractionDigits: 2}).format(quantity);
-    return `${distance} ${distanceUnit} @ ${new Intl.NumberFormat(locale, getRateOptions(currency)).format(rate / STORED_UNITS)} / ${distanceUnit}`;
-}
-
 /** Its description stands below the merchant, or in their place. */
 function describeExpense(expense: Transaction, locale: Locale): Cell {
     const description = toPlainText(expense.comment?.comment ?? '');
-    return isMerchantMissing(expense) ? {text: description} : {text: describeMerchant(expense, locale), note: description};
+    const merchant = describeMerchant(expense, locale);
+    return merchant ? {text: merchant, note: description} : {text: description};
 }
 
 /** When it was sent, by the calendar of its sender: to a customer the invoice's date counts. */

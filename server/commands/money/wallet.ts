@@ -11,6 +11,7 @@ import {writeStatement} from '../../records/banks/statementPaper';
 import {deliverWaiting, getWalletBalance, withdrawBalance} from '../../records/banks/transfers';
 import {readWalletStatement} from '../../records/banks/walletStatement';
 import {createID} from '../../records/builders';
+import {describePerson} from '../../records/reports/invoiceParties';
 import {type Call, command} from '../command';
 import {anyText, flag, listOf, number, oneOf, optional, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -236,7 +237,7 @@ export const walletCommands = [
             if (!statement) {
                 throw new Refusal(`"${period}" is no month.`);
             }
-            const content = writeStatement(statement, store.getDetails(accountID));
+            const content = writeStatement(statement, describePerson(store, accountID));
             const upload = {name: `${statement.title}.pdf`, type: 'application/pdf', content};
             const path = `/${files.save(upload, accountID, {reportID: store.findSelfChat(accountID) ?? ''})}`;
             records.mergeOwn(KORUNDKEYS.WALLET_STATEMENT, {[period]: path});

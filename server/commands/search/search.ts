@@ -55,7 +55,7 @@ const exportParameters = {jsonQuery: searchQuery, reportIDList: optional(textLis
  * The listed reports whole, and the listed expenses. What has gone since they were ticked is left out. With nothing listed, all that the query finds.
  */
 function findExported(reader: Reader, query: Query, reportIDs: readonly string[] = [], transactionIDs: readonly string[] = []) {
-    const {accountID, records, store} = reader.call;
+    const {records, store} = reader.call;
     const isListed = reportIDs.length + transactionIDs.length > 0;
     if (!isListed && (query.type === DATA_TYPES.CHAT || query.type === DATA_TYPES.TASK)) {
         throw new Refusal('Only expenses and their reports can be exported.');
@@ -63,9 +63,8 @@ function findExported(reader: Reader, query: Query, reportIDs: readonly string[]
     const found = isListed || query.type !== DATA_TYPES.EXPENSE_REPORT ? [] : findReports(reader, query);
     const whole = [...found, ...reportIDs.filter((reportID) => records.canRead(reportID)).map((reportID) => records.report(reportID))].filter(isMoneyReport);
     const listed = transactionIDs.flatMap((transactionID): Expense[] => {
-        const [transaction, ownerID = 0] = [store.getTransaction(transactionID), store.getTransactionOwner(transactionID)];
-        const isTheirs = ownerID === accountID || records.canRead(transaction?.reportID ?? '');
-        return transaction && isTheirs ? [{transaction, ownerID, report: reader.report(transaction.reportID)}] : [];
+        const transaction = records.findTransaction(transactionID);
+        return transaction ? [{transaction, ownerID: store.getTransactionOwner(transactionID) ?? 0, report: reader.report(transaction.reportID)}] : [];
     });
     if (isListed && whole.length + listed.length === 0) {
         throw Refusal.notFound('expense', [...transactionIDs, ...reportIDs].join());

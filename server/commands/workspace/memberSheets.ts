@@ -1,7 +1,9 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {getDefaultApprover} from '@/libs/model/PolicyUtils/facts/workflow';
 import {writeCSV} from '../../files/csv';
 import {describePeople} from '../../records/views';
 import {addMembers} from '../../records/workspaces/workspace';
@@ -59,7 +61,7 @@ export const memberSheetCommands = [
             const approvers = employees.map(
                 ({email, submitsTo, forwardsTo}) => [email, {...(submitsTo && {submitsTo}), ...(forwardsTo && {forwardsTo})}] as const,
             );
-            const hasOwnApprovers = employees.some(({submitsTo, forwardsTo}) => (submitsTo && submitsTo !== policy.approver) || forwardsTo);
+            const hasOwnApprovers = employees.some(({submitsTo, forwardsTo}) => (submitsTo && submitsTo !== getDefaultApprover(policy)) || forwardsTo);
             records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {
                 employeeList: Object.fromEntries(approvers),
                 // One approver for all would leave those of the sheet without work.
@@ -75,11 +77,16 @@ export const memberSheetCommands = [
         parameters: {policyID: id},
         run: ({accountID, records, store}, {policyID}) => {
             const words = getWords(store, accountID).sheet;
-            const members = Object.entries(records.policyToManage(policyID).employeeList ?? {});
-            const rows = members.map(([email, {role = '', submitsTo = '', forwardsTo = '', employeeUserID = '', employeePayrollID = ''}]) => [
-                ...[email, role, submitsTo, forwardsTo],
-                ...[employeeUserID, employeePayrollID],
-            ]);
+            const policy = records.policyToManage(policyID);
+            // While one person approves for everybody, nobody looks at who else is named. An import would.
+            const onlyApprovers = policy.approvalMode === BASIC ? [getDefaultApprover(policy), ''] : undefined;
+            const rows = Object.entries(policy.employeeList ?? {}).map(
+                ([email, {role = '', submitsTo = '', forwardsTo = '', employeeUserID = '', employeePayrollID = ''}]) => [
+                    ...[Str.removeSMSDomain(email), role],
+                    ...(onlyApprovers ?? [submitsTo, forwardsTo]).map(Str.removeSMSDomain),
+                    ...[employeeUserID, employeePayrollID],
+                ],
+            );
             const heads = [words.email, words.role, words.submitsTo, words.approvesTo, words.customField1, words.customField2];
             return {csv: writeCSV([heads, ...rows], getLocale(store, accountID))};
         },

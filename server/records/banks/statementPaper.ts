@@ -1,18 +1,17 @@
 import {CONST} from '@/CONST';
-import type {PersonalDetails} from '@/types';
-import {writeSheet} from '../../files/paper/writeSheet';
+import {type Cell, writeSheet} from '../../files/paper/writeSheet';
 import {formatDay} from '../../words';
 import {formatMoney} from '../reports/moneyReports';
 import type {WalletStatement} from './walletStatement';
 
 /** The monthly statement as a PDF for its owner. */
-export function writeStatement(statement: WalletStatement, {displayName, login}: Partial<PersonalDetails>): Uint8Array {
+export function writeStatement(statement: WalletStatement, owner: Cell): Uint8Array {
     const {end, locale, movements, sheet, start, title, words} = statement;
     const write = (cents: number) => formatMoney(cents, CONST.CURRENCY.USD, locale);
     return writeSheet({
         locale,
         title: words.title,
-        sender: {text: displayName || login || '', note: displayName && login},
+        sender: owner,
         facts: [{name: sheet.date, text: title}],
         columns: [
             {name: sheet.date, share: 5},

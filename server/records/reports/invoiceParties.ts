@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import type {KorundKey} from '@/korund/types';
 import type {Report} from '@/types';
 import type {RecordStore} from '../RecordStore';
@@ -14,9 +15,12 @@ export type Parties = {sender: Party; customer: Party};
 /** No device has a record under this key. */
 const keyOf = (reportID: string) => `partiesOfInvoice_${reportID}` as KorundKey<Parties>;
 
+/** People write a phone number without the domain that makes it a login. */
+const getAddress = (store: RecordStore, accountID: number | null | undefined) => Str.removeSMSDomain(store.getDetails(accountID || 0).login ?? '');
+
 export function describePerson(store: RecordStore, accountID: number | null | undefined): Party {
-    const {displayName, login = ''} = store.getDetails(accountID || 0);
-    return displayName && displayName !== login ? {text: displayName, note: login} : {text: login};
+    const [{displayName}, address] = [store.getDetails(accountID || 0), getAddress(store, accountID)];
+    return displayName && displayName !== address ? {text: displayName, note: address} : {text: address};
 }
 
 function describeSender(store: RecordStore, invoice: Report): Party {
@@ -32,7 +36,7 @@ function describeCustomer(store: RecordStore, {chatReportID = ''}: Report): Part
         return describePerson(store, receiver?.accountID);
     }
     const business = store.getPolicy(receiver.policyID);
-    return {text: business?.name ?? receiver.policyName ?? '', note: store.getDetails(business?.ownerAccountID ?? 0).login};
+    return {text: business?.name ?? receiver.policyName ?? '', note: getAddress(store, business?.ownerAccountID)};
 }
 
 export const getParties = (store: RecordStore, invoice: Report): Parties =>

@@ -22,11 +22,31 @@ export function splitExtensionFromFileName(fullFileName: string): {fileName: str
     return {fileName: extension ? name.slice(0, -extension.length - 1) : name, fileExtension: extension.toLowerCase()};
 }
 
+/** Disks count the bytes of a name, up to 255. This leaves room for an ending. */
+const MOST_NAME_BYTES = 240;
+const ENDING = /\.[a-z\d]{1,10}$/i;
+
+/** Letters take up to four bytes. The ending stays. */
+function shortenFileName(name: string): string {
+    const ending = ENDING.exec(name)?.[0] ?? '';
+    const encoder = new TextEncoder();
+    let left = MOST_NAME_BYTES;
+    let kept = '';
+    for (const letter of name.slice(0, name.length - ending.length)) {
+        left -= encoder.encode(letter).length;
+        if (left < 0) {
+            break;
+        }
+        kept += letter;
+    }
+    return kept + ending;
+}
+
 /** A name from outside as one that every disk takes and that leads into no other folder. Never empty. */
 export function cleanFileName(name: string): string {
     // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is taken out, with the marks that make a name read backwards
     const cleaned = name.replace(/[\u0000-\u001f\u007f\u202a-\u202e\u2066-\u2069/\\:*?"<>|]/g, '_').trim();
-    return cleaned.replace(/^\.+/, '_') || 'file';
+    return shortenFileName(cleaned.replace(/^\.+/, '_')) || 'file';
 }
 
 /** A new name for each saved file: "logs.txt" becomes "logs-2026-01-31-09-05-07-123.txt". */

@@ -427,6 +427,19 @@ test('a spreadsheet has the selection with no text as a formula, and the assista
     expect((await addUp('reportLevelExport')).count).toBe(33);
 });
 
+test('a ticked report with nothing but a refused expense gives an empty table, and not all that matches', async () => {
+    const priya = await world.signIn('priya');
+    const {reportID} = handIn(priya, WORKSPACE_ID, [], {isSubmitted: false});
+    await world.settle();
+    await world.refuse('RequestMoney');
+    spend(priya, {reportID});
+    await world.settle();
+    const {queryJSON} = await openSearch(priya, 'type:expense-report');
+    const selection = {query: 'all', jsonQuery: JSON.stringify(queryJSON), reportIDList: [reportID], transactionIDList: []};
+    priya.actions.exportSearchItemsToCSV(selection, () => {}, priya.actions.translate);
+    expect((await (await mockDownloads.pop())?.text())?.trim().split('\r\n')).toHaveLength(1);
+});
+
 test('an admin ends the hold of an expense that only the results have', async () => {
     const [maya, tomas] = [await world.signIn('maya'), await world.signIn('tomas')];
     const ofTomas = await openSearch(tomas, 'type:expense status:outstanding');

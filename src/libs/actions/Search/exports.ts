@@ -2,9 +2,8 @@ import {type CommandParameters, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {downloadCSV} from '@/libs/actions/ExpenseReport/exports';
-import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils';
+import {listCountedExpenses} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
-import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, ValueOf} from '@/types';
 
 const {EXPORT_OPTION_LABELS, EXPORT_OPTIONS} = CONST.REPORT;
@@ -29,8 +28,7 @@ export function exportSearchItemsToCSV(
     translate: Translate,
 ): void {
     const listed = new Set(transactionIDList);
-    const isWhole = (reportID: string) =>
-        getReportTransactions(reportID).every((expense) => isTransactionPendingDelete(expense) || listed.has(expense.transactionID));
+    const isWhole = (reportID: string) => listCountedExpenses(reportID).every(({transactionID}) => listed.has(transactionID));
     const parameters = {query, jsonQuery, reportIDList: reportIDList.filter(isWhole), transactionIDList};
     downloadCSV(WRITE_COMMANDS.EXPORT_SEARCH_ITEMS_TO_CSV, parameters, onDownloadFailed, translate);
 }

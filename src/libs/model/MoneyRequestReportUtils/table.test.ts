@@ -79,7 +79,8 @@ describe('the menu of ticked expenses', () => {
 
     it.each<[string, Partial<Report>, Partial<Transaction>[], string]>([
         ['one of my draft', STATE.open, [{}], 'export hold move split merge delete'],
-        ['one that the server has refused to make', STATE.open, [{pendingAction: 'add', errors: {1: 'No'}}], 'export delete'],
+        ['one that the server has refused to make', STATE.open, [{pendingAction: 'add', errors: {1: 'No'}}], 'delete'],
+        ['it and another', STATE.open, [{pendingAction: 'add', errors: {1: 'No'}}, {}], 'export delete'],
         ['three of my draft', STATE.open, [{}, {}, {}], 'export hold move delete'],
         ['some that I am to approve', OF_BEN, [{}, {}, {}], 'export hold reject move'],
         ['held ones', OF_BEN, [HELD, HELD, HELD], 'export unhold reject move'],

@@ -29,6 +29,8 @@ test.each([
     ['a\\b"\r\n.TXT', 'a_b___.TXT', 'txt'],
     ['photo\u202egnp.exe', 'photo_gnp.exe', 'exe'],
     ['Größe 2.tar.gz', 'Größe 2.tar.gz', 'gz'],
+    // The disks of phones take 255 bytes
+    [`${'東'.repeat(100)}.PDF`, `${'東'.repeat(80)}.PDF`, 'pdf'],
 ])('the name %j', (name, cleaned, extension) => {
     expect([cleanFileName(name), splitExtensionFromFileName(name).fileExtension]).toEqual([cleaned, extension]);
 });

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {removeTextMark} from '@/common/textMark';
 import {importPolicyCategories, importPolicyTags} from '@/libs/actions/Policy/coding';
 import {escapeTagName, getTagList} from '@/libs/model/PolicyUtils';
 import {readTruth, type Sheet} from '@/libs/model/SpreadsheetUtils';
@@ -22,7 +23,8 @@ function readEntries(sheet: Sheet, getKnownCode: (name: string) => string | numb
     return sheet.getCells(NAME).map((name, row) => ({
         name,
         enabled: !sheet.has(ENABLED) || !!readTruth(enabled[row] ?? ''),
-        'GL Code': (sheet.has(GL_CODE) ? codes[row] : getKnownCode(name)) ?? '',
+        // The server takes the mark of a downloaded name away.
+        'GL Code': (sheet.has(GL_CODE) ? codes[row] : getKnownCode(removeTextMark(name))) ?? '',
     }));
 }
 

@@ -39,7 +39,10 @@ beforeEach(() =>
     Korund.multiSet({
         [KORUNDKEYS.CURRENCY_LIST]: getCurrencies(),
         [memberKey(KORUNDKEYS.COLLECTION.POLICY, ID)]: workspace,
-        [memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, ID)]: {constructor: {name: 'constructor', enabled: true, 'GL Code': '77'}},
+        [memberKey(KORUNDKEYS.COLLECTION.POLICY_CATEGORIES, ID)]: {
+            constructor: {name: 'constructor', enabled: true, 'GL Code': '77'},
+            '-5%': {name: '-5%', enabled: true, 'GL Code': '78'},
+        },
     }),
 );
 
@@ -119,11 +122,13 @@ test.each<[what: string, name: string, content: Uint8Array | string, kind: Impor
     [
         'names alone: the code of a known one stays',
         'c.txt',
-        'Category\nconstructor\ntoString\n',
+        "Category\nconstructor\n'-5%\ntoString\n",
         CATEGORIES,
         'categories',
         [
             {name: 'constructor', enabled: true, 'GL Code': '77'},
+            // As it was downloaded. The server takes the mark away.
+            {name: "'-5%", enabled: true, 'GL Code': '78'},
             {name: 'toString', enabled: true, 'GL Code': ''},
         ],
     ],

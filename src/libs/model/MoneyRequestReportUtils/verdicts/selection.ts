@@ -7,6 +7,7 @@ import {canEditFieldOfMoneyRequest} from '@/libs/model/ReportUtils/rights/editEx
 import {canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {canHoldUnholdReportAction} from '@/libs/model/ReportUtils/rights/hold';
 import {canDeleteReportAction} from '@/libs/model/ReportUtils/rights/messages';
+import {wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
@@ -44,7 +45,8 @@ export function getSelectionActions(reportID: string, expenses: readonly Transac
         canHoldUnholdReportAction(report, action, getReportAction(action?.childReportID, expense.comment?.hold), expense, policy);
 
     const verdicts: [SelectionAction, boolean][] = [
-        ['export', true],
+        // The server doesn't know an expense that it has refused, and without any it would take all that the user has.
+        ['export', !expenses.every(wasNeverMade)],
         ['hold', all((action, expense) => getHoldRights(action, expense).canHoldRequest)],
         ['unhold', all((action, expense) => !!action?.childReportID && getHoldRights(action, expense).canUnholdRequest)],
         ['reject', !isArchived && canRejectReportAction(getCurrentUserEmail(), report, policy)],
