@@ -21,6 +21,12 @@ const SYSTEM_EMAIL = {
     QA: `qa@${LEDGERRA_DOMAIN}`,
 } as const;
 
+/** The calendar bot. It has an ordinary account. */
+const HORAVEL = `horavel@${LEDGERRA_DOMAIN}`;
+
+/** Nobody behind them could be paid, invited or given work. */
+const SERVICE_EMAILS: readonly string[] = [...Object.values(SYSTEM_EMAIL), HORAVEL];
+
 export const peopleConstants = {
     /** The creatures for people without a picture. There is a drawing for each in styles/avatars. */
     PRESET_AVATAR: {PREFIX: 'default-avatar_', COUNT: 24},
@@ -31,16 +37,15 @@ export const peopleConstants = {
 
     EMAIL: {
         ...SYSTEM_EMAIL,
-        /** The calendar bot. It has an ordinary account. */
-        HORAVEL: `horavel@${LEDGERRA_DOMAIN}`,
+        HORAVEL,
         LEDGERRA_EMAIL_DOMAIN: `@${LEDGERRA_DOMAIN}`,
         GUIDES_DOMAIN: `team.${LEDGERRA_DOMAIN}`,
         /** End of the addresses of test accounts. */
         QA_DOMAIN: `@qa.${LEDGERRA_DOMAIN}`,
     },
-    LEDGERRA_EMAILS: Object.values(SYSTEM_EMAIL),
+    LEDGERRA_EMAILS: SERVICE_EMAILS,
     /** The system's addresses as keys, as the people pickers want logins to leave out. */
-    LEDGERRA_EMAILS_OBJECT: Object.fromEntries(Object.values(SYSTEM_EMAIL).map((email) => [email, true])) as Readonly<Record<string, true>>,
+    LEDGERRA_EMAILS_OBJECT: Object.fromEntries(SERVICE_EMAILS.map((email) => [email, true])) as Readonly<Record<string, true>>,
     RESTRICTED_EMAILS: [SYSTEM_EMAIL.NOTIFICATIONS],
     /** The mail domain of our own people. */
     LEDGERRA_PARTNER_NAME: LEDGERRA_DOMAIN,

@@ -36,8 +36,20 @@ export function InvitePeoplePage({placeName, memberLogins, initialSelected, init
     const takeOverSearchText = useEffectEvent(() => setSearchTerm(initialSearchText));
     useEffect(() => takeOverSearchText(), []);
 
+    const typedLogin = searchTerm.trim().toLowerCase();
+    const selectRow = (option: Option) => {
+        listProps.onSelectRow(option);
+        setSearchTerm('');
+    };
+
     const submit = () => {
-        const invitees = Object.fromEntries(selectedOptions.flatMap(({login, accountID}) => (login?.trim() && accountID ? [[login, accountID]] : [])));
+        // Whoever has typed a whole address means that person, and would miss them without a word.
+        const typed = sections.flatMap(({data}) => data).find(({login, isSelected}) => !isSelected && login === addSMSDomainIfPhoneNumber(typedLogin));
+        if (typed) {
+            selectRow(typed);
+        }
+        const chosen = typed ? [...selectedOptions, typed] : selectedOptions;
+        const invitees = Object.fromEntries(chosen.flatMap(({login, accountID}) => (login?.trim() && accountID ? [[login, accountID]] : [])));
         const isEmpty = Object.keys(invitees).length === 0;
         setNoUserSelected(isEmpty);
         if (!isEmpty) {
@@ -46,7 +58,6 @@ export function InvitePeoplePage({placeName, memberLogins, initialSelected, init
         }
     };
 
-    const typedLogin = searchTerm.trim().toLowerCase();
     const isMemberTyped = sections.length === 0 && memberLogins.includes(addSMSDomainIfPhoneNumber(typedLogin));
     return (
         <PanelPage {...page}>
@@ -54,10 +65,7 @@ export function InvitePeoplePage({placeName, memberLogins, initialSelected, init
                 {...listProps}
                 ListItem={SectionListInviteMemberListItem}
                 headerMessage={isMemberTyped ? translate('roomMembersPage.alreadyMember', {login: typedLogin, name: placeName}) : listProps.headerMessage}
-                onSelectRow={(option) => {
-                    listProps.onSelectRow(option);
-                    setSearchTerm('');
-                }}
+                onSelectRow={selectRow}
                 footerContent={
                     <FormAlertWithSubmitButton
                         buttonText={buttonText}

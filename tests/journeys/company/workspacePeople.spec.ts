@@ -18,12 +18,14 @@ const findWorkspace = ({services: {accounts, store}}: RunningServer) =>
         .map((id) => store.getPolicy(id))
         .find((policy) => policy?.name === NAME);
 
+/** The last one is typed and not chosen from the list, as somebody in a hurry does it. */
 async function invite(page: Page, ...logins: string[]) {
     await press(page, 'Invite member');
     const picker = shown(page, 'WorkspaceInvitePage');
     for (const login of logins) {
         await picker.getByRole('textbox').fill(login);
-        await picker.getByRole('option').filter({hasText: login}).click();
+        const row = picker.getByRole('option').filter({hasText: login});
+        await (login === logins.at(-1) ? expect(row).toBeVisible() : row.click());
     }
     await press(page, 'Next');
     await page.getByRole('textbox', {name: 'Message'}).last().fill('Glad you are here');

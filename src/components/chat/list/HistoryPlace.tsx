@@ -27,7 +27,8 @@ export function HistoryPlace({list, height, listPadding, isAlignedAtEnd, childre
         // The list hands out its handle only after its head is there.
         const frame = requestAnimationFrame(() => {
             measure();
-            stopListening = list.current?.getState().listen('lastPositionUpdate', measure);
+            // Changes with each row that turns out higher than estimated, also the last one.
+            stopListening = list.current?.getState().listen('totalSize', measure);
         });
         return () => {
             cancelAnimationFrame(frame);

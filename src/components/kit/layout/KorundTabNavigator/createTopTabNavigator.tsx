@@ -89,7 +89,7 @@ function TopTabNavigator({
     const pages = state.routes.map(({key}) => {
         const descriptor = descriptors[key];
         const isWaiting = descriptor?.options.lazy && !visitedKeys.includes(key) && key !== activeRoute?.key;
-        return {key, content: isWaiting ? <FullScreenLoadingIndicator /> : descriptor?.render()};
+        return {key, content: isWaiting ? <FullScreenLoadingIndicator shouldUseGoBackButton={false} /> : descriptor?.render()};
     });
     return render(
         <View style={styles.flex1}>

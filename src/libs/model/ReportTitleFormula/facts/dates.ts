@@ -46,16 +46,14 @@ export function formatDate(date: string | undefined, pattern?: string): string {
     }
 }
 
-/** The dates of a report's expenses, oldest first. A report without expenses begins and ends now. */
+/** The dates of a report's expenses, oldest first. A report without any, or whose receipts are still being read, begins and ends now. */
 export function getDatesOfExpenses(expenses: readonly Transaction[], now: Date): string[] {
-    if (expenses.length === 0) {
-        return [now.toISOString()];
-    }
-    return expenses
+    const dates = expenses
         .filter((expense) => expense.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && !isPartialTransaction(expense))
         .map((expense) => getCreated(expense))
         .filter(Boolean)
         .sort();
+    return dates.length > 0 ? dates : [now.toISOString()];
 }
 
 function getLastBusinessDay(date: Date): Date {

@@ -39,6 +39,12 @@ test.each([
     expect(compute(formula, context)).toBe(title);
 });
 
+test('a report whose only receipt is still being read begins today', () => {
+    const newReport = anExpenseReport({reportID: '9'});
+    const scan = anExpense(newReport, {amount: 0, merchant: CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT});
+    expect(compute('{report:startdate}', {report: newReport, transaction: scan})).toBe(format(new Date(), 'yyyy-MM-dd'));
+});
+
 test('the ID of a report has more digits than a number keeps', () => {
     expect(compute('{report:id}', {report: {...report, reportID: '659643274386782929'}})).toBe('R0mjAjlDWmaf');
 });
