@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
-import type {ApiResponse} from '@/types';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {ApiResponse, ReportAction} from '@/types';
 import {CommandRunner} from './commands/CommandRunner';
 import type {Command} from './commands/command';
 import {COMMANDS} from './commands/index';
@@ -286,6 +288,69 @@ test.each([
         findFault: (answer) => {
             const isReadable = canReadReport(server.services.store, client.accountID, foreign.moneyReportID) || !!server.services.store.getReport('0');
             return (isReadable || JSON.stringify(answer).includes('Between us')) && 'told what is between others';
+        },
+    });
+    expect(faults).toEqual([]);
+});
+
+async function visit(client: TestClient, reportID: string): Promise<TestClient> {
+    const opened = await client.send('OpenReport', {reportID});
+    client.authToken ??= String(findValue(opened, 'session').authToken);
+    return client;
+}
+
+/** A word for Maya's eyes in a public room, what her workspace's books say, and a colleague's number. */
+async function hideSecrets(): Promise<{reportID: string; actionID: string}> {
+    const {store} = server.services;
+    const reportID = store.listReportsOfPolicy(WORKSPACE_ID).find(({reportName}) => reportName === '#open-studio')?.reportID ?? '';
+    const actionID = createID();
+    await maya.send('AddComment', {reportID, reportActionID: actionID, reportComment: 'The door is open for <mention-user>@priya@example.com</mention-user>'});
+    const saved = store.actions.get(actionID);
+    if (saved) {
+        const whisper = {...saved.action, reportActionID: createID(), message: [{type: 'COMMENT', html: 'For Maya', text: 'For Maya'}]};
+        store.actions.set(reportID, {...whisper, originalMessage: {html: 'For Maya', whisperedTo: [maya.accountID]}} as ReportAction);
+    }
+    const policy = store.getPolicy(WORKSPACE_ID);
+    const books = {xero: {lastSync: {}, config: {}, data: {bankAccounts: [{id: '1', name: 'Secret reserve'}]}}};
+    const connections = {...policy?.connections, ...books} as NonNullable<typeof policy>['connections'];
+    store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, WORKSPACE_ID), policy && {...policy, connections});
+    return {reportID, actionID};
+}
+
+test.each([
+    ['a visitor', async () => new TestClient(server.url), /For Maya|Secret reserve|"7102"|\w+@example\.com/],
+    ['a stranger', signUpStranger, /For Maya|Secret reserve|"7102"|(?<!stranger)@example\.com/],
+    ['a colleague', signInColleague, /For Maya|Secret reserve|"7102"/],
+] as const)('%s in a public room is told nothing there that is for others', async (_name, enter, secrets) => {
+    const {reportID, actionID} = await hideSecrets();
+    const client = await visit(await enter(), reportID);
+    const insist = (name: string, command: string) => {
+        if (COMMANDS.get(command)?.knownBy === name) {
+            return createID();
+        }
+        if (/email|login|contactMethod|partnerUserID|assignee$|^to$/i.test(name)) {
+            return 'somebody@example.net';
+        }
+        return (
+            {placeList: `report_${reportID},policy_${WORKSPACE_ID},reportActions_${reportID}/${actionID}`}[name] ??
+            (/ActionID/.test(name) ? actionID : undefined)
+        );
+    };
+    const {store} = server.services;
+    const [key, room] = [memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), store.getReport(reportID)];
+    const isMember = store.isReportMember(reportID, client.accountID);
+    const faults = tryEveryCommand(client, {
+        own: {reportID, policyID: WORKSPACE_ID, insist},
+        allowed: new Set(MEMBER_COMMANDS.map(({name}) => name)),
+        isOwn: () => true,
+        findFault: (answer) => {
+            if (store.isReportMember(reportID, client.accountID) !== isMember) {
+                // Whoever joins a room knows its people.
+                store.set(key, room);
+                return false;
+            }
+            const found = secrets.exec(JSON.stringify(answer));
+            return !!found && `told "${found[0]}" in ${found.input.slice(Math.max(0, found.index - 300), found.index + 100)}`;
         },
     });
     expect(faults).toEqual([]);

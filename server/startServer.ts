@@ -17,7 +17,7 @@ import {resumeOutside} from './outside';
 import {Troubles} from './outside/Troubles';
 import {Router} from './Router';
 import {RecordStore} from './records/RecordStore';
-import {submitEachDay} from './records/reports/automaticSteps';
+import {takeAutomaticStepsEachDay} from './records/reports/automaticSteps';
 import type {Services} from './Services';
 import {Database, IN_MEMORY} from './storage/Database';
 import {Secrets} from './storage/Secrets';
@@ -85,7 +85,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
         fillState(services, state);
     }
     resumeOutside(services);
-    submitEachDay(services);
+    takeAutomaticStepsEachDay(services);
 
     const router = new Router({services, runner, controls, isDev, app: app === undefined ? undefined : findApp(app)});
     const server = createServer((request, response) => void router.handle(request, response));

@@ -7,6 +7,7 @@ import type {Account} from '../accounts/Accounts';
 import {hideFromCopilot} from '../accounts/copilotView';
 import type {Token} from '../accounts/Sessions';
 import {getUserChannelName} from '../channel/names';
+import {createGate} from '../records/gate';
 import {Records} from '../records/Records';
 import type {LaterWork, Services} from '../Services';
 import {createToken} from '../storage/Secrets';
@@ -201,9 +202,11 @@ export class CommandRunner {
         const outcome = database.transaction(() => {
             try {
                 const now = clock.text();
-                const result = work(recordsOf, now);
+                const answer = work(recordsOf, now);
                 followChanges(this.services, changes, recordsOf, now);
-                const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, updates)]));
+                const show = createGate(store);
+                const told = new Map([...changes.entries()].map(([accountID, updates]) => [accountID, updateLog.add(accountID, show(accountID, updates))]));
+                const result = token ? mapUpdates(answer, (updates) => show(token.accountID, updates)) : answer;
                 finish?.(result, told);
                 return {result, told};
             } catch (error) {
@@ -270,6 +273,12 @@ function buildAnswer(result: Answer, update: NumberedUpdate | undefined): ApiRes
     const korundData = [...(result?.korundData ?? []), ...(update?.korundData ?? [])];
     const numbers = update && {lastUpdateID: update.lastUpdateID, previousUpdateID: update.previousUpdateID};
     return {jsonCode: CONST.JSON_CODE.SUCCESS, ...numbers, ...result, korundData};
+}
+
+/** Lays a function over all updates in an answer. What the app asks for once more comes in a field of its own. */
+function mapUpdates(answer: Answer, change: (updates: KorundUpdate[]) => KorundUpdate[]): Answer {
+    const {korundData, records} = (answer ?? {}) as {korundData?: KorundUpdate[]; records?: KorundUpdate[]};
+    return {...answer, ...(korundData && {korundData: change(korundData)}), ...(records && {records: change(records)})};
 }
 
 function readText(fields: SentFields, name: string): string {

@@ -8,7 +8,7 @@ import {REFUSAL_CODE, Refusal} from '../commands/Refusal';
 import {addLongChat} from '../demo/longChat';
 import {fillState, type StateName} from '../demo/states';
 import {carryOutOutsideOrder, type OutsideOrder, resumeOutside} from '../outside';
-import {submitEachDay} from '../records/reports/automaticSteps';
+import {takeAutomaticStepsEachDay} from '../records/reports/automaticSteps';
 import type {Services} from '../Services';
 import type {Controls, Trouble} from './Controls';
 
@@ -72,7 +72,7 @@ export function carryOutOrder({services, runner, controls}: Parts, order: Contro
             services.clock.reset();
             fillState(services, order.state ?? 'demo');
             resumeOutside(services);
-            submitEachDay(services);
+            takeAutomaticStepsEachDay(services);
             services.channel.disconnect();
             return;
         case 'expireTokens':

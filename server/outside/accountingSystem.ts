@@ -67,7 +67,7 @@ export function accountingSystem<Name extends ConnectionName>(
     return whole;
 }
 
-/** At the end of each day, in UTC, workspaces that want it are synced. */
+/** At the end of each day, in UTC, workspaces that want it are synced. One sync brings all, so none is made up for. */
 function syncEachDay<Name extends ConnectionName>(services: Services, system: AccountingSystem<Name>): void {
     const {clock, later, store} = services;
     clock.after(DAY_MS - (clock.now() % DAY_MS), () => {

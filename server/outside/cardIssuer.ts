@@ -138,14 +138,6 @@ function bookLeftCharges(services: Services): void {
     }
 }
 
-/** Monthly limits begin anew on the first of a month, also when the server has slept over it. */
-function renewLimits(services: Services): void {
-    const {clock, later} = services;
-    const today = new Date(clock.now());
-    clock.after(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + 1) - clock.now(), () => renewLimits(services));
-    later(0, (recordsOf, now) => refreshSpendOfAll(recordsOf(0), now));
-}
-
 /** Whose plastic card ends this month has the next one in time. It has the same number, and needs no word from its holder. */
 function mailNextCards(services: Services, day: string): void {
     const {accounts, store} = services;
@@ -158,11 +150,14 @@ function mailNextCards(services: Services, day: string): void {
     }
 }
 
-/** What a sleeping server has missed is made up when it wakes. */
-function settleEachDay(services: Services): void {
-    const {clock, later, store} = services;
-    clock.after(DAY_MS - (clock.now() % DAY_MS), () => settleEachDay(services));
-    later(0, (_recordsOf, now) => settleCards(store, now));
+/** Companies pay for what the app's own cards have spent, and with a new month monthly limits begin anew. */
+function beginDay(services: Services, begunDay: string): void {
+    services.later(0, (recordsOf, now) => {
+        settleCards(services.store, now);
+        if (begunDay.endsWith('-01')) {
+            refreshSpendOfAll(recordsOf(0), now);
+        }
+    });
 }
 
 /** The banks behind all cards. A test lets people pay with one, lets the bank book that, or breaks a connection. */
@@ -171,9 +166,8 @@ export const cardIssuer: OutsideSystem<'checksByHand' | 'unreachable'> = {
     troubles: ['checksByHand', 'unreachable'],
     resume: (services) => {
         bookLeftCharges(services);
-        renewLimits(services);
-        settleEachDay(services);
-        doEachDay(services, 'nextCards', (day) => day.endsWith('-01') && mailNextCards(services, day));
+        doEachDay(services, 'cardDays', (_endedDay, begunDay) => beginDay(services, begunDay));
+        doEachDay(services, 'nextCards', (endedDay) => endedDay.endsWith('-01') && mailNextCards(services, endedDay));
     },
     events: {
         charge: outsideEvent(

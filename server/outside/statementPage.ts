@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {buildPage} from '../dev/page';
 import {announceStatements, readWalletStatement, type WalletStatement} from '../records/banks/walletStatement';
 import {escapeHTML} from '../records/builders';
+import {doEachDay} from '../records/eachDay';
 import {formatMoney} from '../records/reports/moneyReports';
 import type {Services} from '../Services';
 import {formatDay} from '../words';
@@ -30,16 +31,11 @@ function buildStatement({locale, words, title, start, end, movements}: WalletSta
         for (const button of document.querySelectorAll('button')) button.onclick = () => tell({...button.dataset});</script>`;
 }
 
-const DAY_MS = 24 * 60 * 60 * 1000;
-
 /** On the first of a month, for the one before. */
 function announceEachMonth(services: Services): void {
-    const {clock} = services;
-    clock.after(DAY_MS - (clock.now() % DAY_MS), () => {
-        announceEachMonth(services);
-        if (clock.text().slice(8, 10) === '01') {
-            const period = new Date(clock.now() - DAY_MS).toISOString().slice(0, 7);
-            services.later(0, (recordsOf, now) => announceStatements(recordsOf(CONST.ACCOUNT_ID.DOVETTA), period, now));
+    doEachDay(services, 'statements', (endedDay, begunDay) => {
+        if (begunDay.endsWith('-01')) {
+            services.later(0, (recordsOf, now) => announceStatements(recordsOf(CONST.ACCOUNT_ID.DOVETTA), endedDay.slice(0, 7), now));
         }
     });
 }

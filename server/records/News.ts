@@ -1,16 +1,13 @@
-import {isRecord} from '@/common/isRecord';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundKey, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund/types';
 import type {ReportAction} from '@/types';
-import type {Changes, NotifyingUpdate} from '../updates/Changes';
+import type {Changes} from '../updates/Changes';
 import {isActionFor} from './access';
 import {listPeopleOf, listReadersIn} from './audiences';
-import {hideLogins} from './people/hideLogins';
 import {COLLECTIONS_OF_REPORT, idAfter, type RecordStore} from './RecordStore';
 import {canEndReading, listReadersBelow} from './reports/endReading';
 import {describePeople, describePolicy, describeRecords, describeReport, describeTransactions} from './views';
 import {describeFaces} from './workspaces/faces';
-import {showPolicyTo} from './workspaces/memberView';
 
 const {COLLECTION} = KORUNDKEYS;
 
@@ -18,8 +15,8 @@ const {COLLECTION} = KORUNDKEYS;
 const FEW_PEOPLE = 50;
 
 /**
- * What people are told when somebody changes a shared record. Each hears as much as they may see, and loses what they may see no longer. A change can
- * bring people in and turn others out, so who had the record is noted before it.
+ * What people are told when somebody changes a shared record. Whoever may see it no longer loses it. A change can bring people in and turn others out,
+ * so who had the record is noted before it.
  */
 export class News {
     constructor(
@@ -38,19 +35,19 @@ export class News {
         this.noteReaders(key, change);
         return () => {
             const members = listPeopleOf(this.store, key);
-            const showTo = this.createView(key);
             for (const accountID of members) {
                 if (membersBefore.has(accountID) || accountID === this.accountID) {
                     // Who has just come into a report by an act of their own may not have it on their device yet. A part of it would lead nowhere.
                     const isNewReader = !!former && !membersBefore.has(accountID) && key.startsWith(COLLECTION.REPORT);
-                    showTo(accountID, {korundMethod: 'merge', key, value: isNewReader ? this.store.getFor(accountID, key as KorundKey<unknown>) : change});
+                    const value = isNewReader ? this.store.getFor(accountID, key as KorundKey<unknown>) : change;
+                    this.changes.tell(accountID, {korundMethod: 'merge', key, value});
                 } else {
                     this.tellNewMember(accountID, key);
                 }
             }
             for (const [accountID, newcomers] of strangers) {
                 if (newcomers.length > 0 && members.includes(accountID)) {
-                    showTo(accountID, describePeople(this.store, newcomers));
+                    this.changes.tell(accountID, describePeople(this.store, newcomers));
                 }
             }
             this.takeBack(
@@ -79,23 +76,11 @@ export class News {
 
     tellOfAction(reportID: string, action: ReportAction, value: unknown, shouldNotify: boolean): void {
         const update: KorundUpdate = {korundMethod: 'merge', key: memberKey(COLLECTION.REPORT_ACTIONS, reportID), value: {[action.reportActionID]: value}};
-        const showTo = this.createView(memberKey(COLLECTION.REPORT, reportID));
         for (const accountID of this.store.listReportListeners(reportID)) {
             if (isActionFor(accountID, action)) {
-                const notifying: NotifyingUpdate = shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update;
-                showTo(accountID, notifying);
+                this.changes.tell(accountID, shouldNotify && accountID !== action.actorAccountID ? {...update, shouldNotify} : update);
             }
         }
-    }
-
-    /** Not everybody who is told of a record may see all of it. Gives what tells one of them. */
-    private createView(key: string): (accountID: number, update: NotifyingUpdate) => void {
-        const visitors = this.store.listVisitors(idAfter(key, COLLECTION.REPORT) ?? '');
-        const policy = this.store.getPolicy(idAfter(key, COLLECTION.POLICY) ?? '');
-        return (accountID, update) => {
-            const shown = policy && isRecord(update.value) ? {...update, value: showPolicyTo(this.store, accountID, policy, update.value)} : update;
-            this.changes.tell(accountID, ...(visitors.includes(accountID) ? hideLogins(this.store, accountID, [shown]) : [shown]));
-        };
     }
 
     /** The record of a workspace holds more for its admins. */

@@ -355,6 +355,16 @@ export class RecordStore {
         return this.database.get('SELECT 1 FROM reportMembers WHERE reportID = ? AND accountID = ?', reportID, accountID) !== undefined;
     }
 
+    /** Those of some reports in which this person has no place. */
+    listUnjoined(accountID: number, reportIDs: string[]): string[] {
+        const rows = this.database.all<{reportID: string}>(
+            'SELECT value AS reportID FROM json_each(?) WHERE NOT EXISTS (SELECT 1 FROM reportMembers WHERE reportID = value AND accountID = ?)',
+            JSON.stringify(reportIDs),
+            accountID,
+        );
+        return rows.map((row) => row.reportID);
+    }
+
     listReportsOf(accountID: number): string[] {
         return this.database.all<{reportID: string}>('SELECT reportID FROM reportMembers WHERE accountID = ?', accountID).map((row) => row.reportID);
     }

@@ -16,13 +16,13 @@ const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
  *
  * @param name under which the last of these days is remembered
  */
-export function doEachDay(services: Services, name: string, work: (endedDay: string) => void): void {
+export function doEachDay(services: Services, name: string, work: (endedDay: string, begunDay: string) => void): void {
     const {clock, store} = services;
     const yesterday = toDay(clock.now() - DAY_MS);
     const last = store.get(keyOf(name)) ?? yesterday;
     for (let day = last; day < yesterday; ) {
         day = addDay(day);
-        work(day);
+        work(day, addDay(day));
     }
     // Somebody may have moved the clock ahead and back, so this can also be an earlier day.
     store.set(keyOf(name), yesterday);

@@ -48,7 +48,9 @@ test('who looks into a public room learns names, but neither an address nor a nu
     const [{reportActionID} = {reportActionID: ''}] = server.services.store.actions.listHolding('has the key').map(({action}) => action);
     const answers = [
         await stranger.send('OpenRoomMembersPage', {reportID}),
-        await stranger.send('RecheckRecords', {placeList: `report_${reportID},reportActions_${reportID}/${reportActionID}`}),
+        await stranger.send('RecheckRecords', {
+            placeList: `report_${reportID},reportActions_${reportID}/${reportActionID},${memberKey(TRANSACTION, bill.transactionID)}`,
+        }),
         await stranger.send('OpenReport', {reportID: createID(), createdReportActionID: createID(), parentReportActionID: reportActionID}),
     ];
     expect(answers.map((answer) => [answer.jsonCode, /[\w.]+@example\.com/.exec(JSON.stringify(answer))])).toEqual(answers.map(() => [200, null]));

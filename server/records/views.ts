@@ -5,9 +5,7 @@ import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, 
 import type {ActionPage} from './ActionStore';
 import {canReadReport, getWhisperedTo, isActionFor, isOnlyVisiting} from './access';
 import {listPeopleOf, listReadersIn} from './audiences';
-import {hideLogins} from './people/hideLogins';
 import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
-import {showPolicyTo} from './workspaces/memberView';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
@@ -37,18 +35,18 @@ export function describeReport(
             updates.push(mergeUpdate(key, value));
         }
     }
-    const actions = showActionsTo(store, accountID, page.actions);
-    updates.push(describeActions(reportID, actions));
-    updates.push(...describeReactions(store, actions));
+    updates.push(...describeMessages(store, accountID, reportID, page.actions));
     updates.push(...describeTransactions(store, accountID, store.listTransactionsOfReport(reportID)));
-    updates.push(describePeople(store, findPeople(store.getReport(reportID), actions)));
-    return isOnlyVisiting(store, accountID, reportID) ? [...hideLogins(store, accountID, updates), ...describeVisit(store, accountID, reportID)] : updates;
+    updates.push(describePeople(store, findPeople(store.getReport(reportID))));
+    updates.push(...describeVisit(store, accountID, reportID));
+    return updates;
 }
 
 /** Whoever has an account can join, which the app offers to people with a hidden place. Nobody else is told of this one. */
-function describeVisit({accounts}: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
+function describeVisit(store: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
     const place = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER};
-    return accounts.get(accountID).isJoined ? [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: place}})] : [];
+    const canJoin = isOnlyVisiting(store, accountID, reportID) && store.accounts.get(accountID).isJoined;
+    return canJoin ? [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: place}})] : [];
 }
 
 /** How somebody is told of the replies to a comment. Nothing where that is as the app assumes: its author always, others never. */
@@ -71,6 +69,13 @@ export function showActionsTo(store: RecordStore, accountID: number, actions: Re
         });
 }
 
+/** Some messages of a report as one person sees them, with their reactions and authors. */
+export function describeMessages(store: RecordStore, accountID: number, reportID: string, messages: ReportAction[]): KorundUpdate[] {
+    const shown = showActionsTo(store, accountID, messages);
+    const authors = shown.flatMap(({actorAccountID}) => actorAccountID || []);
+    return [describeActions(reportID, shown), ...describeReactions(store, shown), describePeople(store, authors)];
+}
+
 /** A thread is shown below the messages that it hangs on, as far up as its reader may look. */
 export function describeAncestors(store: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
     const updates: KorundUpdate[] = [];
@@ -89,12 +94,12 @@ export function describeAncestors(store: RecordStore, accountID: number, reportI
 }
 
 /** One update for all, as the app takes the page of a chat from the first one that it finds. */
-export function describeActions(reportID: string, actions: ReportAction[]): KorundUpdate {
+function describeActions(reportID: string, actions: ReportAction[]): KorundUpdate {
     const byID: ReportActions = Object.fromEntries(actions.map((action) => [action.reportActionID, action]));
     return mergeUpdate(memberKey(COLLECTION.REPORT_ACTIONS, reportID), byID);
 }
 
-export function describeReactions(store: RecordStore, actions: ReportAction[]): KorundUpdate[] {
+function describeReactions(store: RecordStore, actions: ReportAction[]): KorundUpdate[] {
     return actions.flatMap(({reportActionID}) => {
         const key = memberKey(COLLECTION.REPORT_ACTIONS_REACTIONS, reportActionID);
         const reactions = store.get(key);
@@ -160,7 +165,7 @@ export function describePolicy(store: RecordStore, accountID: number, policyID: 
     }
     const key = memberKey(COLLECTION.POLICY, policyID);
     const role = store.getPolicyRole(policyID, accountID);
-    return [{...mergeUpdate(key, null), value: {...showPolicyTo(store, accountID, policy, policy), role}}, ...describeContent(store, accountID, key)];
+    return [{...mergeUpdate(key, null), value: {...policy, role}}, ...describeContent(store, accountID, key)];
 }
 
 function describeDomain(store: RecordStore, accountID: number, domainKey: string): KorundUpdate[] {
@@ -232,12 +237,7 @@ function describeCollection<Value>(store: RecordStore, collection: CollectionKey
     return Object.keys(members).length > 0 ? [{korundMethod: 'mergecollection', key: collection, value: members}] : [];
 }
 
-function findPeople(report: Report | undefined, actions: ReportAction[]): number[] {
-    const named = [
-        ...Object.keys(report?.participants ?? {}).map(Number),
-        report?.ownerAccountID,
-        report?.managerID,
-        ...actions.map((action) => action.actorAccountID),
-    ];
+function findPeople(report: Report | undefined): number[] {
+    const named = [...Object.keys(report?.participants ?? {}).map(Number), report?.ownerAccountID, report?.managerID];
     return named.filter((accountID): accountID is number => typeof accountID === 'number' && accountID > 0);
 }

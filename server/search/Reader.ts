@@ -11,6 +11,7 @@ import {isActionFor} from '../records/access';
 import {listFeedsOf} from '../records/cards/companyCards';
 import {isDeleted} from '../records/chats/chats';
 import {isWorkspaceReport} from '../records/reports/moneyReports';
+import {remember} from '../remember';
 import {getLocale} from '../words';
 import {listFormerNames} from './formerNames';
 import {getSettlementKey, getWithdrawalKey, type Withdrawal} from './withdrawals';
@@ -20,17 +21,6 @@ const {ACTIONS, SPLIT_REPORT_ID, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST
 
 export type Expense = {transaction: Transaction; ownerID: number; report: Report | undefined};
 export type Message = {action: ReportAction; report: Report};
-
-export function remember<Key, Value>(compute: (key: Key) => Value): (key: Key) => Value {
-    const known = new Map<Key, Value>();
-    return (key) => {
-        if (!known.has(key)) {
-            known.set(key, compute(key));
-        }
-        // It has just been put there, and may be nothing.
-        return known.get(key) as Value;
-    };
-}
 
 /** What one person's search may look at. It lives for one command, and reads nothing twice and nothing that no filter asks for. */
 export class Reader {

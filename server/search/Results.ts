@@ -7,13 +7,13 @@ import {GROUP_KEY_PREFIX} from '@/libs/model/SearchUIUtils/facts/entries';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, SearchReportAction, SearchTransaction} from '@/types';
-import {isForwarded} from '../commands/expenses/expenseSteps';
+import {isForwarded} from '../commands/expenses/expenseRights';
 import {convert} from '../records/reports/exchangeRates';
 import {toStoredAmount} from '../records/reports/moneyReports';
-import {showPolicyTo} from '../records/workspaces/memberView';
+import {remember} from '../remember';
 import {type Group, getWorth} from './groups';
 import type {Query} from './query';
-import {type Expense, type Message, type Reader, remember} from './Reader';
+import type {Expense, Message, Reader} from './Reader';
 
 const {COLLECTION, PERSONAL_DETAILS_LIST} = KORUNDKEYS;
 const {ACTIONS, STATUS_NUM} = CONST.REPORT;
@@ -42,10 +42,9 @@ export class Results {
     }
 
     private addPolicy(policyID: string | undefined): void {
-        const {accountID, store} = this.reader.call;
         const [policy, role] = [this.reader.policy(policyID), this.reader.role(policyID)];
         if (policy && role) {
-            this.data[memberKey(COLLECTION.POLICY, policy.id)] ??= {...showPolicyTo(store, accountID, policy, policy), role};
+            this.data[memberKey(COLLECTION.POLICY, policy.id)] ??= {...policy, role};
         }
     }
 

@@ -9,8 +9,9 @@ import {getTransactionType} from '@/libs/model/TransactionUtils/facts/kinds';
 import type {Report, ReportAction, Transaction} from '@/types';
 import {toPlainText} from '../records/chats/toPlainText';
 import {getStoredAmount, toStoredAmount} from '../records/reports/moneyReports';
+import {remember} from '../remember';
 import type {FindReader, Read} from './match';
-import {type Expense, type Message, type Reader, remember} from './Reader';
+import type {Expense, Message, Reader} from './Reader';
 import {compareWithLastStatement} from './statements';
 import {listToDos} from './toDos';
 

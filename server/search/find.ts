@@ -1,12 +1,13 @@
 /** All that a query finds, in its order. */
 import {CONST} from '@/CONST';
 import type {Report} from '@/types';
+import {remember} from '../remember';
 import {findExpenseReader, findMessageReader, findReportReader, findTaskReader, findTripReader} from './fields';
 import {findGroupID} from './groups';
 import {compileFilter, type FindReader} from './match';
 import {sortExpenses, sortReports, sortTasks} from './order';
 import type {Filter, Query} from './query';
-import {type Expense, type Message, type Reader, remember} from './Reader';
+import type {Expense, Message, Reader} from './Reader';
 
 const {DATA_TYPES, STATUS, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS} = CONST.SEARCH;
 const {TYPE} = CONST.REPORT;

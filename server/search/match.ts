@@ -3,8 +3,9 @@ import {StringUtils} from '@/common/StringUtils';
 import {isAmountFilterKey, isDateFilterKey, isPeopleFilterKey, isReportFieldKey, isSearchDatePreset} from '@/libs/model/SearchQueryUtils/facts/keys';
 import {normalizeLogin} from '../accounts/logins';
 import type {Call} from '../commands/command';
+import {remember} from '../remember';
 import type {Comparison, Filter} from './query';
-import {type Reader, remember} from './Reader';
+import type {Reader} from './Reader';
 
 const {DATE_PRESETS, ME, SYNTAX_FILTER_KEYS: FILTER, SYNTAX_OPERATORS: OPERATOR} = CONST.SEARCH;
 

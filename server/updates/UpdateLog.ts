@@ -99,7 +99,8 @@ export class UpdateLog {
     }
 }
 
-const listRecords = ({korundMethod, key, value}: KorundUpdate): Array<[key: string, value: unknown]> =>
+/** What an update says of single records. */
+export const listRecords = ({korundMethod, key, value}: KorundUpdate): Array<[key: string, value: unknown]> =>
     korundMethod === METHOD.MERGE_COLLECTION ? Object.entries(value ?? {}) : [[key, value]];
 
 /** Entries that were removed, at any depth, and nothing of what is there. */

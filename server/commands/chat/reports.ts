@@ -10,8 +10,7 @@ import type {SavedAction} from '../../records/ActionStore';
 import {isOnlyVisiting} from '../../records/access';
 import {buildChat} from '../../records/builders';
 import {setNotificationPreference} from '../../records/chats/chats';
-import {showPlaceTo} from '../../records/people/hideLogins';
-import {describeActions, describeAncestors, describePeople, describeReactions, describeReport, PAGE_SIZE, showActionsTo} from '../../records/views';
+import {describeAncestors, describeMessages, describePeople, describeReport, PAGE_SIZE} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -62,10 +61,8 @@ function createChat(call: Call, request: NewReport): Answer {
     const known = accountIDList.filter((accountID) => call.store.isAcquaintance(call.accountID, accountID));
     const members = [...new Set([call.accountID, ...invited, ...known])];
     const parent = findParent(call, request);
-    const describeParent = () => {
-        const shown = parent ? showActionsTo(call.store, call.accountID, [call.records.action(parent.action.reportActionID).action]) : [];
-        return parent ? showPlaceTo(call.store, call.accountID, parent.reportID, [describeActions(parent.reportID, shown)]) : [];
-    };
+    const describeParent = () =>
+        parent ? describeMessages(call.store, call.accountID, parent.reportID, [call.records.action(parent.action.reportActionID).action]) : [];
     const existing = parent || isGroupChat ? parent?.action.childReportID : findChatOf(call, members)?.reportID;
     if (existing && call.store.getReport(existing)) {
         // A task's card can stand in a chat whose people don't all have the task.
@@ -112,11 +109,8 @@ function createChat(call: Call, request: NewReport): Answer {
 function readPage(call: Call, reportID: string, cursorID: string, direction: 'older' | 'newer'): Answer {
     call.records.report(reportID);
     const page = call.store.actions.readPage(reportID, PAGE_SIZE, cursorID, direction);
-    const actions = showActionsTo(call.store, call.accountID, page.actions);
-    const people = actions.flatMap(({actorAccountID}) => actorAccountID ?? []);
-    const korundData = [describeActions(reportID, actions), ...describeReactions(call.store, actions), describePeople(call.store, people)];
     return {
-        korundData: showPlaceTo(call.store, call.accountID, reportID, korundData),
+        korundData: describeMessages(call.store, call.accountID, reportID, page.actions),
         ...(direction === 'older' ? {hasOlderActions: page.hasOlderActions} : {hasNewerActions: page.hasNewerActions}),
     };
 }

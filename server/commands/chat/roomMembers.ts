@@ -1,12 +1,13 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey, mergeUpdate} from '@/korund/types';
 import {getDefaultNotificationPreferenceForReport, hasChangingMembers} from '@/libs/model/ReportUtils/facts/members';
 import type {Participants, Report} from '@/types';
 import type {Account} from '../../accounts/Accounts';
 import {isLogin} from '../../accounts/logins';
 import {canReadAnyway, isInvoiceReceiver, isPolicyAdmin, listWithParents} from '../../records/access';
 import {unlinkCard} from '../../records/chats/tasks';
-import {showPlaceTo} from '../../records/people/hideLogins';
 import {describePeople} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {id, mapOf, oneOf, textList} from '../parameters';
@@ -132,7 +133,8 @@ export const roomMemberCommands = [
         run: (call, {reportID}) => {
             const {participants = {}} = call.records.report(reportID);
             const people = describePeople(call.store, Object.keys(participants).map(Number));
-            return {korundData: showPlaceTo(call.store, call.accountID, reportID, [people])};
+            // With the room itself, by which the server knows how much of them its reader may see.
+            return {korundData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT, reportID), {participants}), people]};
         },
     }),
 

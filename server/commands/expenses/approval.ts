@@ -13,7 +13,7 @@ import {findApproverOfReturned, listExpenses} from '../../records/reports/report
 import {type Call, command} from '../command';
 import {amount, id, login, number, optional} from '../parameters';
 import {Refusal} from '../Refusal';
-import {requireWorkspace} from './expenseSteps';
+import {requireWorkspace} from './expenseRights';
 import {findReportFor, heldParameters, isAdminOf, requireRead, requireRight, type SentHolds, settleHolds, takeStep} from './reportSteps';
 
 const {ACTIONS, STATUS_NUM} = CONST.REPORT;

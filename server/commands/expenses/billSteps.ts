@@ -11,19 +11,9 @@ import {describeTransactions} from '../../records/views';
 import type {Answer, Call} from '../command';
 import {amount, flag, id, listOf, login, number, optional, type ParametersOf, record} from '../parameters';
 import {Refusal} from '../Refusal';
-import {
-    answerWith,
-    buildParticularTransaction,
-    changeExpense,
-    type EnteredExpense,
-    expenseIDs,
-    findDebtor,
-    findPlace,
-    type Particulars,
-    type Place,
-    placeExpense,
-    saveReceipt,
-} from './expenseSteps';
+import {changeExpense} from './changeSteps';
+import {type EnteredExpense, expenseIDs} from './expenseFields';
+import {answerWith, buildParticularTransaction, findDebtor, findPlace, type Particulars, type Place, placeExpense, saveReceipt} from './newExpenses';
 
 // A bill stands in the chat of those who share it and counts on no report. Each share but the payer's is an expense of its own.
 

@@ -10,7 +10,7 @@ import {getNextTime, readOwnMessage, updateLastMessage, updateThreadParents} fro
 import {createExpenseThread} from '../../records/reports/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
-import {describeActions, describeAncestors, describeReport, describeTransactions} from '../../records/views';
+import {describeAncestors, describeMessages, describeReport, describeTransactions} from '../../records/views';
 import {getMerchant} from '../../search/fields';
 import {answerAboutTrackedExpense} from '../chat/whispers';
 import type {Call, Step} from '../command';
@@ -20,6 +20,16 @@ import {id, optional, type ParametersOf} from '../parameters';
 
 const {COLLECTION} = KORUNDKEYS;
 const {UNREPORTED_REPORT_ID} = CONST.REPORT;
+
+export type ExpenseChange = Partial<Record<keyof Transaction, unknown>>;
+
+export function changeExpense(call: Call, {transactionID, reportID}: Transaction, change: ExpenseChange): void {
+    // An edited amount of zero reads as none, so the first amount has to go.
+    call.records.mergeExpense(transactionID, {...change, ...(change.modifiedAmount === 0 && {amount: 0})});
+    if (reportID && reportID !== UNREPORTED_REPORT_ID) {
+        refreshExpenseReport(call.records, reportID, call.now, [transactionID]);
+    }
+}
 
 // Its thread
 
@@ -44,7 +54,7 @@ export function ensureThread(call: Call, transactionID: string, sent: Parameters
         call.records.tell(
             call.accountID,
             ...(existingID === threadID ? [] : [mergeUpdate(memberKey(COLLECTION.REPORT, threadID), {preexistingReportID: existingID})]),
-            describeActions(saved.reportID, [saved.action]),
+            ...describeMessages(call.store, call.accountID, saved.reportID, [saved.action]),
             ...describeReport(call.store, call.accountID, existingID),
         );
         return;

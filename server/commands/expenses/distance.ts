@@ -6,7 +6,7 @@ import {getTripTax} from '@/libs/model/DistanceRequestUtils/facts/tax';
 import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {DistanceUnit, Policy, Transaction, TransactionCustomUnit, WaypointCollection} from '@/types';
 import {Refusal} from '../Refusal';
-import type {EnteredExpense} from './expenseSteps';
+import type {EnteredExpense} from './expenseFields';
 import {buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 export type Way = {

@@ -12,6 +12,7 @@ import {describeTaxRate, getCategoryTaxCodeAndAmount, getIncludedTax, getTaxValu
 import type {Attendee, OriginalMessageModifiedExpense, Policy, Report, Transaction, WaypointCollection} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {buildEvent} from '../../records/builders';
+import {markAsRead} from '../../records/chats/chats';
 import {linkDuplicates} from '../../records/reports/duplicates';
 import {getStoredAmount, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {type Answer, type Call, command} from '../command';
@@ -32,20 +33,12 @@ import {
 } from '../parameters';
 import {Refusal} from '../Refusal';
 import {requireAsPaid} from './cardExpenses';
-import {answerAbout, tellInThread, unlinkDuplicates} from './changeSteps';
+import {answerAbout, changeExpense, type ExpenseChange, tellInThread, unlinkDuplicates} from './changeSteps';
 import {buildJourney, type Way} from './distance';
-import {
-    attendeeList,
-    changeExpense,
-    type ExpenseChange,
-    findExpense,
-    markAsRead,
-    rememberStops,
-    requireConvertible,
-    requireOwable,
-    requirePayable,
-    saveReceipt,
-} from './expenseSteps';
+import {requireConvertible, requireOwable, requirePayable} from './expenseAmounts';
+import {attendeeList} from './expenseFields';
+import {findExpense} from './expenseRights';
+import {rememberStops, saveReceipt} from './newExpenses';
 
 const {COLLECTION} = KORUNDKEYS;
 const {ACTIONS} = CONST.REPORT;

@@ -10,9 +10,19 @@ import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
 import {type Call, command} from '../command';
 import {html, id, mapOf, optional, type ParametersOf, record} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerAbout, changeViolations, ensureThread, giveReason, newThreadIDs, removeViolation, tellInThread, tellOfLeaving} from './changeSteps';
+import {
+    answerAbout,
+    changeExpense,
+    changeViolations,
+    ensureThread,
+    giveReason,
+    newThreadIDs,
+    removeViolation,
+    tellInThread,
+    tellOfLeaving,
+} from './changeSteps';
 import {moveToPlace} from './expenseMoves';
-import {changeExpense, findExpense, isApproverOf, requireWorkspaceMember} from './expenseSteps';
+import {findExpense, isApproverOf, requireWorkspaceMember} from './expenseRights';
 
 // What keeps an expense from going on with its report, and what lets it go on again.
 

@@ -11,9 +11,10 @@ import {amount, anyText, currency, day, flag, html, id, optional, type Parameter
 import {Refusal} from '../Refusal';
 import {answerAbout, findDuplicateIDs, removeExpense, tellInThread, unlinkDuplicates} from './changeSteps';
 import {applyEdit, type Edit, replaceStops} from './expenseEdits';
+import {attendeeList} from './expenseFields';
 import {holdExpense} from './expenseHolds';
 import {moveToReport} from './expenseMoves';
-import {attendeeList, findExpense, isApproverOf, isForwarded} from './expenseSteps';
+import {findExpense, isApproverOf, isForwarded} from './expenseRights';
 
 // Several entries of what may be one expense.
 

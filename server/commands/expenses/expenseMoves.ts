@@ -4,7 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, memberKey, mergeUpdate} from '@/korund/types';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Report, Transaction} from '@/types';
-import {isDeleted, updateLastMessage} from '../../records/chats/chats';
+import {isDeleted, markAsRead, updateLastMessage} from '../../records/chats/chats';
 import {reopen} from '../../records/chats/closedChats';
 import {moveExpense} from '../../records/reports/expenseReports';
 import {getStoredAmount, isMoneyReport, toStoredAmount} from '../../records/reports/moneyReports';
@@ -16,7 +16,8 @@ import {flag, id, mapOf, number, optional, record, textList} from '../parameters
 import {Refusal} from '../Refusal';
 import {requireHomeOf} from './cardExpenses';
 import {answerAbout, findThreadID, removeExpense, removeReport, tellInThread, tellOfDeletion, tellOfLeaving, tidyPlace, unlinkDuplicates} from './changeSteps';
-import {findExpense, markAsRead, requireConvertible, requireOpenForExpenses, requireOwable, requireWorkspaceMember} from './expenseSteps';
+import {requireConvertible, requireOwable} from './expenseAmounts';
+import {findExpense, requireOpenForExpenses, requireWorkspaceMember} from './expenseRights';
 
 const {ACTIONS, UNREPORTED_PAGE_SIZE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 

@@ -21,8 +21,9 @@ import {describeTransactions} from '../../records/views';
 import type {Answer, Call} from '../command';
 import {amount, anyText, currency, day, html, id, listOf, optional, type ParametersOf, record, textList} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerAbout, findThreadID, removeExpense} from './changeSteps';
-import {changeExpense, findExpense, requireConvertible, requireOwable, requirePayable} from './expenseSteps';
+import {answerAbout, changeExpense, findThreadID, removeExpense} from './changeSteps';
+import {requireConvertible, requireOwable, requirePayable} from './expenseAmounts';
+import {findExpense} from './expenseRights';
 
 // An expense that is split is kept aside, and tells what its parts have to make up.
 

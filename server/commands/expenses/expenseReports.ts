@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {getTitleReportField, isReportFieldDisabled} from '@/libs/model/ReportUtils/facts/reportFields';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import type {Policy, Transaction} from '@/types';
+import {markAsRead} from '../../records/chats/chats';
 import {createExpenseReport, findFirstApprover} from '../../records/reports/expenseReports';
 import {getReasonOfState, policyOf} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
@@ -14,7 +15,7 @@ import {command} from '../command';
 import {anyText, flag, id, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {removeExpense, removeReport} from './changeSteps';
-import {isApproverOf, isForwarded, markAsRead, requireWorkspaceMember} from './expenseSteps';
+import {isApproverOf, isForwarded, requireWorkspaceMember} from './expenseRights';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 
 const {STATUS_NUM, TYPE} = CONST.REPORT;

@@ -7,7 +7,7 @@ import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {sendPayment} from '../../records/banks/transfers';
 import {buildComment} from '../../records/builders';
-import {updateLastMessage} from '../../records/chats/chats';
+import {markAsRead, updateLastMessage} from '../../records/chats/chats';
 import {buildTrackAction, createExpenseThread, REIMBURSED} from '../../records/reports/expenseReports';
 import {policyOf} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
@@ -17,20 +17,8 @@ import {amount, anyText, currency, day, file, flag, html, id, json, login, numbe
 import {Refusal} from '../Refusal';
 import {shareList, splitBill} from './billSteps';
 import {buildJourney, findTripTax, type Way} from './distance';
-import {
-    answerWith,
-    buildParticularTransaction,
-    type EnteredExpense,
-    enteredFields,
-    expenseIDs,
-    findDebtor,
-    findPlace,
-    markAsRead,
-    type Particulars,
-    type Place,
-    placeExpense,
-    type SentIDs,
-} from './expenseSteps';
+import {type EnteredExpense, enteredFields, expenseIDs, type SentIDs} from './expenseFields';
+import {answerWith, buildParticularTransaction, findDebtor, findPlace, type Particulars, type Place, placeExpense} from './newExpenses';
 import {buildRouteError, buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 const {COLLECTION} = KORUNDKEYS;

@@ -9,7 +9,8 @@ import {addFollowers} from '../../records/reports/reportPlaces';
 import {type Call, command} from '../command';
 import {anyText, day, id, login, optional} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerWith, enteredFields, type Place, placeExpense} from './expenseSteps';
+import {enteredFields} from './expenseFields';
+import {answerWith, type Place, placeExpense} from './newExpenses';
 
 const {CHAT_TYPE, INVOICE_RECEIVER_TYPE} = CONST.REPORT;
 

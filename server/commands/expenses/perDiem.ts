@@ -6,7 +6,8 @@ import {getLocale} from '../../words';
 import {type Call, command} from '../command';
 import {day, html, id, listOf, number, optional, record} from '../parameters';
 import {Refusal} from '../Refusal';
-import {answerWith, enteredFields, expenseIDs, findPlace, placeExpense} from './expenseSteps';
+import {enteredFields, expenseIDs} from './expenseFields';
+import {answerWith, findPlace, placeExpense} from './newExpenses';
 
 const LARGEST_QUANTITY = 100_000;
 

@@ -2,7 +2,6 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundUpdate, METHOD, memberKey} from '@/korund/types';
 import type {ReportAction, Transaction} from '@/types';
-import {showPlaceTo} from '../../records/people/hideLogins';
 import {getPlaceOf, idAfter} from '../../records/RecordStore';
 import {showActionsTo, showOriginalTo} from '../../records/views';
 import {type Call, command} from '../command';
@@ -63,8 +62,7 @@ export const recheckCommands = [
                     records.push({korundMethod: METHOD.SET, key, value: readRecord(call, key) ?? null});
                 }
             }
-            const found: KorundUpdate[] = [...records, ...[...actions].map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))];
-            return {records: found.flatMap((update) => showPlaceTo(call.store, call.accountID, update.key.slice(update.key.indexOf('_') + 1), [update]))};
+            return {records: [...records, ...[...actions].map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}))]};
         },
     }),
 ];

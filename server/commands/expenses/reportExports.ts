@@ -9,6 +9,7 @@ import {getCreatedDay, getCurrency} from '@/libs/model/TransactionUtils/facts/fi
 import type {Locale, Report, Transaction} from '@/types';
 import {writeAmount, writeCSV} from '../../files/csv';
 import {createID} from '../../records/builders';
+import {markAsRead} from '../../records/chats/chats';
 import {toPlainText} from '../../records/chats/toPlainText';
 import {exportReport} from '../../records/reports/accountingExports';
 import {describeMerchant} from '../../records/reports/describeMerchant';
@@ -18,7 +19,6 @@ import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
 import {anyText, flag, id, listOf, mapOf, oneOf, optional, record, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
-import {markAsRead} from './expenseSteps';
 import {writeReport} from './reportPaper';
 import {findReportFor, isAdminOf, requireRight} from './reportSteps';
 

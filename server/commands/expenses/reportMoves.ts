@@ -5,6 +5,7 @@ import {memberKey, mergeUpdate} from '@/korund/types';
 import {isPaid, isReportManuallyReimbursed} from '@/libs/model/ReportUtils/facts/states';
 import type {Report} from '@/types';
 import {buildEvent} from '../../records/builders';
+import {markAsRead} from '../../records/chats/chats';
 import {getAmountDue, policyOf} from '../../records/reports/moneyReports';
 import {findExpenseChat, listExpenses, moveDebtToWorkspace, moveReportToWorkspace} from '../../records/reports/reportPlaces';
 import {describeReport} from '../../records/views';
@@ -13,7 +14,7 @@ import {type Answer, type Call, command} from '../command';
 import {amount, id, optional, type ParametersOf} from '../parameters';
 import {Refusal} from '../Refusal';
 import {requireHomeOf} from './cardExpenses';
-import {isForwarded, markAsRead} from './expenseSteps';
+import {isForwarded} from './expenseRights';
 import {findReportFor, isAdminOf, readAgain, requireRight} from './reportSteps';
 
 const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;

@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import type {Report, ReportAction, Transaction} from '@/types';
+import {markAsRead} from '../../records/chats/chats';
 import {describeLastMessage} from '../../records/Records';
 import {exportByItself, takeExportAlong} from '../../records/reports/accountingExports';
 import {createExpenseReport, moveExpense, moveExpenseReport} from '../../records/reports/expenseReports';
@@ -14,7 +15,7 @@ import type {Call} from '../command';
 import {flag, id, listOf, optional, type ParametersOf, record} from '../parameters';
 import {Refusal} from '../Refusal';
 import {tellOfLeaving} from './changeSteps';
-import {markAsRead, requireWorkspaceMember} from './expenseSteps';
+import {requireWorkspaceMember} from './expenseRights';
 
 // What the commands of a report's workflow share.
 

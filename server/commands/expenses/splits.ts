@@ -9,8 +9,9 @@ import {type Answer, type Call, command} from '../command';
 import {day, file, id, optional, type ParametersOf, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {checkShares, listDebtors, openBill, shareList, shareOut, splitBill} from './billSteps';
+import {enteredFields} from './expenseFields';
 import {splitExpense, splitParameters} from './expenseParts';
-import {answerWith, enteredFields} from './expenseSteps';
+import {answerWith} from './newExpenses';
 
 const {OPEN, SCAN_COMPLETE, SCANNING} = CONST.IOU.RECEIPT_STATE;
 

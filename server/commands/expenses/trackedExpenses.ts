@@ -7,6 +7,7 @@ import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
 import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, Transaction} from '@/types';
 import {buildEvent} from '../../records/builders';
+import {markAsRead} from '../../records/chats/chats';
 import {describeLastMessage} from '../../records/Records';
 import {createExpenseThread, moveExpense} from '../../records/reports/expenseReports';
 import {isWorkspaceReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
@@ -20,7 +21,9 @@ import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
 import {requireAsPaid, requireHomeOf} from './cardExpenses';
 import {buildJourney, findTripTax} from './distance';
-import {answerWith, enteredFields, findDebtor, findExpenseReport, findPlace, markAsRead, type Place, requireConvertible, requireOwable} from './expenseSteps';
+import {requireConvertible, requireOwable} from './expenseAmounts';
+import {enteredFields} from './expenseFields';
+import {answerWith, findDebtor, findExpenseReport, findPlace, type Place} from './newExpenses';
 
 // The ways of an expense out of the personal space.
 

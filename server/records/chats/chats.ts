@@ -63,6 +63,13 @@ export function readOwnMessage(records: Records, reportID: string, {created}: Re
     }
 }
 
+/** What somebody has just put somewhere is no news to them. */
+export function markAsRead({now, records}: {now: string; records: Records}, ...reportIDs: Array<string | undefined>): void {
+    for (const reportID of reportIDs.flatMap((given) => given ?? [])) {
+        records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: now});
+    }
+}
+
 /** Up to when somebody has read who wrote a message. It may have waited on their device, and what others have written meanwhile is news. */
 export function getReadTimeOfAuthor(records: Records, reportID: string, {created}: ReportAction, writtenAt: string): string {
     const isNews = (action: ReportAction) => action.created > writtenAt && action.actorAccountID !== records.accountID && isShownToAll(action);

@@ -287,7 +287,7 @@ function isJudgedByDay({store}: Services, expense: Transaction, {maxExpenseAge}:
 }
 
 /** At the end of each person's day workspaces submit what is due by their settings, and approve and pay what nobody has to look at. */
-export function submitEachDay(services: Services): void {
+export function takeAutomaticStepsEachDay(services: Services): void {
     const {later, store} = services;
     doEachOwnDay(services, 'submissions', (day, people) => {
         for (const report of store.listExpenseReportsOf(people, [STATUS_NUM.OPEN, STATUS_NUM.SUBMITTED, STATUS_NUM.APPROVED])) {

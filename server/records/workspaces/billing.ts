@@ -121,8 +121,7 @@ function billOwner(services: Services, records: Records, day: string, now: strin
 /** Bills go out at the beginning of a month, for the one before. */
 export function billEachMonth(services: Services): void {
     const {store} = services;
-    doEachDay(services, 'bills', (endedDay) => {
-        const day = new Date(Date.parse(endedDay) + DAY_MS).toISOString().slice(0, 10);
+    doEachDay(services, 'bills', (_endedDay, day) => {
         if (!day.endsWith('-01') && !day.endsWith(`-${REMINDER_DAY}`)) {
             return;
         }

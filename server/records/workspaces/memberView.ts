@@ -1,6 +1,6 @@
 import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
-import type {Policy, PolicyEmployeeList} from '@/types';
+import type {PolicyEmployeeList} from '@/types';
 import type {RecordStore} from '../RecordStore';
 
 // A workspace's record tells some things to its admins alone: what was read from the accounting system, and the numbers under which payroll knows people.
@@ -25,21 +25,18 @@ function isInSameReports(employees: PolicyEmployeeList, login: string, other: st
 /**
  * A workspace, or a change of it, as one of its people is told of it.
  *
- * @param policy as it is now
+ * @param employees as they are now
  */
-export function showPolicyTo<Change extends object>(store: RecordStore, accountID: number, policy: Policy, change: Change): Change {
-    if (!('connections' in change || 'employeeList' in change) || store.getPolicyRole(policy.id, accountID) === CONST.POLICY.ROLE.ADMIN) {
+export function showPolicyTo(store: RecordStore, accountID: number, policyID: string, employees: PolicyEmployeeList, change: object): object {
+    if (!('connections' in change || 'employeeList' in change) || store.getPolicyRole(policyID, accountID) === CONST.POLICY.ROLE.ADMIN) {
         return change;
     }
     const {login} = store.accounts.get(accountID);
-    const {employeeList = {}} = policy;
     const withoutData = mapField(change, 'connections', (connection) => {
         const {options, ...rest} = omit(connection, 'data');
         return isRecord(options) ? {...rest, options: omit(options, 'data')} : rest;
     });
-    const shown = mapField(withoutData, 'employeeList', (employee, other) =>
-        isInSameReports(employeeList, login, other) ? employee : omit(employee, customField1, customField2),
+    return mapField(withoutData, 'employeeList', (employee, other) =>
+        isInSameReports(employees, login, other) ? employee : omit(employee, customField1, customField2),
     );
-    // Only fields that can be missing are left out.
-    return shown as Change;
 }

@@ -9,7 +9,7 @@ import {REFUSAL_CODE} from '../../../server/commands/Refusal';
 import {getWalletBalance, TRANSFER_STATE, type Transfer} from '../../../server/records/banks/transfers';
 import type {RecordStore} from '../../../server/records/RecordStore';
 import {convert} from '../../../server/records/reports/exchangeRates';
-import {describeActions, describeEverything} from '../../../server/records/views';
+import {describeEverything, describeMessages} from '../../../server/records/views';
 import {fieldsOf, findDifferences, findErrors, type Records} from '../compareRecords';
 import {readMoney} from '../money/testConfirmations';
 import {auditCompanyMoney} from './auditCompanyMoney';
@@ -296,7 +296,9 @@ export async function auditDevice(world: World, device: Device): Promise<string[
     const records = await device.readRecords();
     const {store} = world.server.services;
     // The start leaves out the bills of plain chats.
-    const bills = store.listReportsOf(device.accountID).map((reportID) => describeActions(reportID, store.actions.listNamed(reportID, ACTIONS.TYPE.IOU)));
+    const bills = store
+        .listReportsOf(device.accountID)
+        .flatMap((reportID) => describeMessages(store, device.accountID, reportID, store.actions.listNamed(reportID, ACTIONS.TYPE.IOU)));
     const told = groupByRecord([...describeEverything(store, device.accountID), ...bills]);
     const onServer = Object.fromEntries([...told].map(([key, updates]) => [key, applyToRecord(undefined, updates)]));
     const isMade = (key: string) => !wasRefused(records[key.replace(REPORT_ACTIONS, REPORT)]);

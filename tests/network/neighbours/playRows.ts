@@ -2,6 +2,7 @@ import type {WriteCommand} from '@/COMMANDS';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import type {KorundKey} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
+import {createGate} from '../../../server/records/gate';
 import {describeEverything} from '../../../server/records/views';
 import {loadAccountingActions} from '../office/accountingSteps';
 import {loadOfficeActions} from '../office/steps';
@@ -45,7 +46,7 @@ export const look = (device: Device): Scene => ({device, actions: device.actions
 
 function lookAtServer({server}: TestWorld<Actions>, device: Device): Scene {
     const {store} = server.services;
-    const told = groupByRecord(describeEverything(store, device.accountID));
+    const told = groupByRecord(createGate(store)(device.accountID, describeEverything(store, device.accountID)));
     // The updates of a record give its value. What belongs to reports is told when they are opened.
     const get = <Value>(key: KorundKey<Value>) => (told.has(key) ? (applyToRecord(undefined, told.get(key)) as Value | undefined) : store.get(key));
     return {...look(device), get};

@@ -2,6 +2,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, type KorundKey, memberKey} from '@/korund';
 import {applyToRecord, groupByRecord} from '@/libs/records/updatesByRecord';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
+import {createGate} from '../../../server/records/gate';
 import {describeEverything} from '../../../server/records/views';
 import {pause} from '../../setup/pause';
 import {Dice} from '../chains/runChains';
@@ -59,7 +60,8 @@ function withoutRefused(value: unknown): unknown {
 /** The device has the workspace that a new one would be told, and nothing waits on it. */
 async function findFaults<Actions>({world, keys = KEYS}: Office<Actions>, device: TestDevice<Actions>): Promise<string[]> {
     const records = await device.readRecords();
-    const told = groupByRecord(describeEverything(world.server.services.store, device.accountID));
+    const {store} = world.server.services;
+    const told = groupByRecord(createGate(store)(device.accountID, describeEverything(store, device.accountID)));
     const all = [...new Set([...Object.keys(records), ...told.keys()])];
     const members = keys.flatMap((key) => (key.endsWith('_') ? all.filter((one) => one.startsWith(key)) : key));
     return members.flatMap((key) => [
