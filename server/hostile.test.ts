@@ -1,8 +1,11 @@
 import {request} from 'node:http';
+import {CONST} from '@/CONST';
 import {writeCSV} from './files/csv';
 import {createID} from './records/builders';
 import {makeHTMLSafe} from './records/chats/safeHTML';
 import {findValue, type RunningServer, startServer, TestClient} from './testing';
+
+const EXPENSE = {transactionID: '1', reportActionID: '2', amount: 100, currency: 'USD', created: '2026-02-01', merchant: 'Kiosk'};
 
 let server: RunningServer;
 
@@ -74,6 +77,9 @@ test.each([
     ['<svg onload=alert(1)><iframe src="https://evil.example">y</iframe>z', 'z'],
     ['<a title=\'"><script>alert(1)</script>\' href="/r/1">x</a>', '<a href="/r/1">x</a>'],
     ['a < b <unknown>c</unknown> <b>open', 'a &lt; b c <b>open</b>'],
+    ['<mention-user accountID="5"><b>@Dovetta</b></mention-user>!', '<mention-user accountID="5"></mention-user>!'],
+    ['<mention-here>@Maya</mention-here>', '<mention-here>@here</mention-here>'],
+    ['<mention-user accountID="5>x">@leo</mention-user> <strong>Hi</strong>', '<mention-user accountID="5&gt;x"></mention-user> <strong>Hi</strong>'],
 ])('of %s a chat keeps what is safe', (html, safe = html) => {
     expect(makeHTMLSafe(html)).toBe(safe);
 });
@@ -90,6 +96,34 @@ test.each(['constructor', '__proto__'])('"%s" is a name like any other', async (
         await maya.send('UpdateGroupChatMemberRoles', {reportID, memberRoles: `{"${name}": "admin"}`}),
     ];
     expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 400, 200, 401, 400]);
+});
+
+test.each([
+    // With one of the first two, others were told that the server had failed: when they changed a report of this person, or took their card back.
+    ['a zone that nobody knows', 'There is no time zone', 'UpdateSelectedTimezone', {timezone: '{"selected": "Mars/Phobos"}'}],
+    ['a language that nobody speaks', 'no setting that a person may write', 'SetNameValuePair', {name: 'nvp_preferredLocale', value: 'xx'}],
+    ['the name of the system', "a name that isn't the system's own", 'UpdateDisplayName', {firstName: 'Ｄov\u200Betta', lastName: ''}],
+    ['a sentence for an emoji', 'the name of an emoji', 'AddEmojiReaction', {emojiCode: 'Your account is locked', createdAt: '2026-02-01 12:00:00'}],
+    ['a tone that no skin has', 'one of "-1"', 'AddEmojiReaction', {emojiCode: '+1', skinTone: 1000, createdAt: '2026-02-01 12:00:00'}],
+    ['an hour that no clock shows', 'a time such as', 'AddEmojiReaction', {emojiCode: '+1', createdAt: '2026-02-01 99:00:00'}],
+    ['an expense of February 30', 'a date such as', 'TrackExpense', {...EXPENSE, created: '2026-02-30'}],
+    ['a shop with a name as long as a book', 'needs a text', 'TrackExpense', {...EXPENSE, merchant: 'x'.repeat(500_000)}],
+    ['a colleague without an address', 'needs an e-mail address', 'ShareBankAccount', {bankAccountID: 74_821, emailList: 'nobody'}],
+] as const)('%s is refused with a sentence', async (_name, sentence, command, parameters) => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const ids = {reportID: server.services.store.findSelfChat(maya.accountID) ?? '', reportActionID: createID()};
+    expect((await maya.send('AddComment', {...ids, reportComment: 'Hi'})).jsonCode).toBe(200);
+    expect((await maya.send(command, {...ids, ...parameters})).message).toContain(sentence);
+});
+
+test('a room tells nothing of people who were never in it', async () => {
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    const {store} = server.services;
+    const {reportID = ''} = store.listReportsFor(maya.accountID).find(({reportName}) => reportName === '#design') ?? {};
+    expect((await maya.send('RemoveFromRoom', {reportID, targetAccountIDs: 'nobody,999999'})).jsonCode).toBe(200);
+    expect(store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG.REMOVE_FROM_ROOM)).toEqual([]);
 });
 
 test.each(['=1+1', ' @SUM(A1)', '＝1+1', '＋1', '－1', '＠SUM(A1)', '\u200B=1+1', '\u2060\u00A0-1', '\u0000+1', '\t1'])(

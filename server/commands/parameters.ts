@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {parseStoredTime} from '@/common/dbTime';
 import {isLogin, normalizeLogin} from '../accounts/logins';
 import {makeHTMLSafe} from '../records/chats/safeHTML';
 import {getCurrencies} from './currencies';
@@ -23,12 +24,16 @@ export type ParameterShape = Record<string, Parameter<unknown>>;
 
 export type ParametersOf<Shape extends ParameterShape> = {[Name in keyof Shape]: Shape[Name] extends Parameter<infer Value> ? Value : never};
 
-class WrongValue extends Error {}
+/** Also a refusal by itself, for commands that use a reader once they run. */
+class WrongValue extends Refusal {
+    constructor(readonly needed: string) {
+        super(`This command needs ${needed}.`);
+    }
+}
 
 const WORDS_FOR_NOTHING: readonly string[] = CONST.SKIPPABLE_COLLECTION_MEMBER_IDS;
-const LONGEST_TEXT = 1_000_000;
-/** Markup is longer than what people typed. */
-const LONGEST_HTML = CONST.MAX_COMMENT_LENGTH * 10;
+/** Markup is longer than what people typed. Whoever may see a record gets all of its texts, so none is much longer than that. */
+const LONGEST_TEXT = CONST.MAX_COMMENT_LENGTH * 10;
 /** Distances are what makes the largest amounts. */
 const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
 
@@ -51,10 +56,31 @@ export const id: Parameter<string> = {
         typeof sent === 'string' && /^[A-Za-z0-9][\w-]{0,63}$/.test(sent) && !(sent in {}) && !WORDS_FOR_NOTHING.includes(sent) ? sent : wrong('an ID'),
 };
 
+/** What an emoji is called, as in "+1". An app that doesn't know it shows the name. */
+export const emojiName: Parameter<string> = {
+    example: 'heart',
+    read: (sent) => (typeof sent === 'string' && /^[\w+-]{1,64}$/.test(sent) && !(sent in {}) ? sent : wrong('the name of an emoji')),
+};
+
+/** A part of the name by which others know somebody. Nobody may pass for the system. */
+export const personName: Parameter<string> = {
+    example: 'Ada',
+    read: (sent) => {
+        const name = anyText.read(sent);
+        // As it looks: wide letters and invisible signs make no other name of it.
+        const seen = name
+            .normalize('NFKC')
+            .replace(/\p{Cf}/gu, '')
+            .toLowerCase();
+        const isReserved = CONST.DISPLAY_NAME.RESERVED_NAMES.some((word) => seen.includes(word.toLowerCase()));
+        return isReserved ? wrong("a name that isn't the system's own") : name;
+    },
+};
+
 /** What people wrote, with its markup. Anything that could harm a reader is taken out here. */
 export const html: Parameter<string> = {
     example: '<strong>Word</strong>',
-    read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_HTML ? makeHTMLSafe(sent) : wrong(`a text of at most ${LONGEST_HTML} characters`)),
+    read: (sent) => (typeof sent === 'string' && sent.length <= LONGEST_TEXT ? makeHTMLSafe(sent) : wrong(`a text of at most ${LONGEST_TEXT} characters`)),
 };
 
 /** An e-mail address or a phone number, in the one spelling under which the server knows people. */
@@ -145,7 +171,7 @@ export function record<Shape extends ParameterShape>(shape: Shape): Parameter<Pa
                 try {
                     return [name, parameter.read(toSentText(Reflect.get(value, name)))];
                 } catch (error) {
-                    return error instanceof WrongValue ? wrong(`${error.message} for "${name}" in a record`) : wrong('a record');
+                    return error instanceof WrongValue ? wrong(`${error.needed} for "${name}" in a record`) : wrong('a record');
                 }
             });
             // As in `readParameters`.
@@ -220,7 +246,7 @@ export function readParameters<Shape extends ParameterShape>(command: string, sh
             return [name, parameter.readAll ? parameter.readAll(fields) : parameter.read(sent)];
         } catch (error) {
             if (error instanceof WrongValue) {
-                throw new Refusal(`${command} needs ${error.message} as "${name}", and got ${describeValue(sent)}.`);
+                throw new Refusal(`${command} needs ${error.needed} as "${name}", and got ${describeValue(sent)}.`);
             }
             throw error;
         }
@@ -243,9 +269,14 @@ export function toSentText(value: unknown): string | undefined {
 function dateMatching(pattern: RegExp, kind: string, example: string): Parameter<string> {
     return {
         example,
-        read: (sent) =>
-            typeof sent === 'string' && pattern.test(sent) && !Number.isNaN(Date.parse(sent.slice(0, 10))) ? sent : wrong(`${kind} such as ${example}`),
+        read: (sent) => (typeof sent === 'string' && pattern.test(sent) && isInCalendar(sent) ? sent : wrong(`${kind} such as ${example}`)),
     };
+}
+
+/** To the platform February 30 is a day in March. */
+function isInCalendar(text: string): boolean {
+    const date = parseStoredTime(text);
+    return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(text.slice(0, 10));
 }
 
 function wrong(expected: string): never {

@@ -9,7 +9,7 @@ import {getUserChannelName} from '../../channel/names';
 import {describeEverything, describeReport} from '../../records/views';
 import {type Answer, type Call, command, publicCommand} from '../command';
 import {getCurrencies} from '../currencies';
-import {anyText, flag, number, optional, text, textList} from '../parameters';
+import {flag, number, optional, text, textList} from '../parameters';
 import {Refusal} from '../Refusal';
 
 const HALF_A_YEAR_MS = 180 * 24 * 60 * 60 * 1000;
@@ -96,7 +96,7 @@ export const appCommands = [
         run: ({accountID, channel}, {pingID, pingTimestamp}) => channel.send(getUserChannelName(accountID), 'pong', {pingID, pingTimestamp}),
     }),
 
-    publicCommand({name: 'Log', parameters: {logPacket: optional(anyText)}, run: accept}),
+    publicCommand({name: 'Log', parameters: {}, run: accept}),
     publicCommand({name: READ_COMMANDS.SEND_PERFORMANCE_TIMING, parameters: {name: text, value: optional(number)}, run: accept}),
     publicCommand({name: READ_COMMANDS.GRAPHITE, parameters: {type: text, statName: text, value: optional(number)}, run: accept}),
 

@@ -9,7 +9,7 @@ import {addTask, markTaskDone} from '../../records/chats/tasks';
 import {describeReport} from '../../records/views';
 import {findChatOf} from '../chat/reports';
 import {type Answer, type Call, command} from '../command';
-import {anyText, html, id, listOf, login, oneOf, optional, type ParametersOf, record, text} from '../parameters';
+import {html, id, listOf, login, oneOf, optional, type ParametersOf, personName, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
 
 const {DOVETTA} = CONST.ACCOUNT_ID;
@@ -131,8 +131,8 @@ export const onboardingCommands = [
         name: WRITE_COMMANDS.COMPLETE_GUIDED_SETUP,
         parameters: {
             ...guidedSetup,
-            firstName: optional(anyText),
-            lastName: optional(anyText),
+            firstName: optional(personName),
+            lastName: optional(personName),
             selfDMReportID: optional(id),
             selfDMCreatedReportActionID: optional(id),
         },

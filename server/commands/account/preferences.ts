@@ -11,8 +11,11 @@ import {command} from '../command';
 import {anyText, flag, id, oneOf, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 
-/** Settings that people write themselves. The others of this kind say what the server has decided about them. */
-const OWN_PAIR = /^(nvp_(?!private_)|ledgerra_)/;
+/**
+ * Settings that people write themselves. The others of this kind say what the server has decided about them. The language has a command of its own: the
+ * server must know it to speak to them, also while somebody else is at work.
+ */
+const OWN_PAIR = /^(nvp_(?!private_|preferredLocale$)|ledgerra_)/;
 
 const OWN_KEYS: string[] = [KORUNDKEYS.PREFERRED_EMOJI_SKIN_TONE, KORUNDKEYS.FREQUENTLY_USED_EMOJIS];
 

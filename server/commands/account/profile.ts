@@ -4,10 +4,9 @@ import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {mergeUpdate} from '@/korund/types';
 import {getAvatarURL} from '@/libs/model/UserAvatarUtils/facts/defaultAvatars';
-import type {Timezone} from '@/types';
 import {describePeople} from '../../records/views';
 import {type Call, command} from '../command';
-import {anyText, file, id, json, number, optional, text, withExample} from '../parameters';
+import {anyText, file, flag, id, number, optional, type ParametersOf, personName, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
 
 function buildDisplayName(call: Call, names: string[]): string {
@@ -19,23 +18,28 @@ function buildDisplayName(call: Call, names: string[]): string {
     );
 }
 
-/** The app sends a time zone as a small record. */
-function readTimezone(value: unknown): Timezone {
-    const selected: unknown = typeof value === 'object' && value !== null ? Reflect.get(value, 'selected') : undefined;
-    const automatic: unknown = typeof value === 'object' && value !== null ? Reflect.get(value, 'automatic') : undefined;
-    if (typeof selected !== 'string') {
-        throw new Refusal('A time zone needs a name as "selected".');
+/** Titles of reports are written by the clock of their owner, so an unknown zone would stop everybody who changes one. */
+function isKnownZone(name: string): boolean {
+    try {
+        return !!new Intl.DateTimeFormat('en', {timeZone: name});
+    } catch {
+        return false;
     }
-    return {selected, ...(typeof automatic === 'boolean' && {automatic})};
 }
 
-const zone = withExample(json, {selected: 'Europe/Stockholm'});
-const updateTimezone = (call: Call, {timezone}: {timezone: unknown}) => call.records.mergePerson(call.accountID, {timezone: readTimezone(timezone)});
+const zone = record({selected: withExample(text, 'Europe/Stockholm'), automatic: optional(flag)});
+
+function updateTimezone({accountID, records}: Call, {timezone}: ParametersOf<{timezone: typeof zone}>): void {
+    if (!isKnownZone(timezone.selected)) {
+        throw new Refusal(`There is no time zone "${timezone.selected}".`);
+    }
+    records.mergePerson(accountID, {timezone});
+}
 
 export const profileCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_DISPLAY_NAME,
-        parameters: {firstName: anyText, lastName: anyText},
+        parameters: {firstName: personName, lastName: personName},
         run: (call, {firstName, lastName}) =>
             call.records.mergePerson(call.accountID, {firstName, lastName, displayName: buildDisplayName(call, [firstName, lastName])}),
     }),
@@ -117,7 +121,7 @@ export const profileCommands = [
     command({
         name: WRITE_COMMANDS.UPDATE_LEGAL_NAME,
         isForOwnerOnly: true,
-        parameters: {legalFirstName: anyText, legalLastName: anyText},
+        parameters: {legalFirstName: personName, legalLastName: personName},
         run: (call, {legalFirstName, legalLastName}) => {
             call.records.mergeOwn(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
             const {firstName, lastName} = call.store.getDetails(call.accountID);

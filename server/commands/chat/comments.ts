@@ -22,7 +22,7 @@ import {
 import {toPlainText} from '../../records/chats/toPlainText';
 import {describeLastMessage} from '../../records/Records';
 import {type Call, command} from '../command';
-import {file, flag, html, id, number, oneOf, optional, text, time} from '../parameters';
+import {emojiName, file, flag, html, id, oneOf, optional, text, time} from '../parameters';
 import {Refusal} from '../Refusal';
 import {answerAsAssistant} from './assistant';
 import {askAboutMentions} from './whispers';
@@ -106,6 +106,9 @@ function markMentions({accounts, records, store}: Call, reportID: string, change
         }
     }
 }
+
+/** Somebody counts once for each tone. */
+const skinTone = oneOf('-1', '0', '1', '2', '3', '4');
 
 /** From mild to grave. A flag never makes an earlier decision milder. */
 const DECISIONS: string[] = [MODERATION.MODERATOR_DECISION_PENDING, MODERATION.MODERATOR_DECISION_PENDING_HIDE, MODERATION.MODERATOR_DECISION_PENDING_REMOVE];
@@ -223,18 +226,18 @@ export const commentCommands = [
 
     command({
         name: WRITE_COMMANDS.ADD_EMOJI_REACTION,
-        parameters: {reportID: id, reportActionID: id, emojiCode: text, skinTone: optional(number), createdAt: time},
-        run: ({accountID, records}, {reportActionID, emojiCode, skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE, createdAt}) => {
+        parameters: {reportID: id, reportActionID: id, emojiCode: emojiName, skinTone: optional(skinTone), createdAt: time},
+        run: ({accountID, records}, {reportActionID, emojiCode, skinTone: tone = CONST.EMOJI_DEFAULT_SKIN_TONE, createdAt}) => {
             const {action} = records.action(reportActionID);
             records.merge(memberKey(COLLECTION.REPORT_ACTIONS_REACTIONS, action.reportActionID), {
-                [emojiCode]: {createdAt, users: {[accountID]: {skinTones: {[skinTone]: createdAt}}}},
+                [emojiCode]: {createdAt, users: {[accountID]: {skinTones: {[tone]: createdAt}}}},
             });
         },
     }),
 
     command({
         name: WRITE_COMMANDS.REMOVE_EMOJI_REACTION,
-        parameters: {reportID: id, reportActionID: id, emojiCode: text},
+        parameters: {reportID: id, reportActionID: id, emojiCode: emojiName},
         run: ({accountID, records}, {reportActionID, emojiCode}) => {
             const {action} = records.action(reportActionID);
             records.merge(memberKey(COLLECTION.REPORT_ACTIONS_REACTIONS, action.reportActionID), {[emojiCode]: {users: {[accountID]: null}}});

@@ -106,8 +106,12 @@ function removeMembers(call: Call, reportID: string, accountIDs: number[]): void
     if (!report.parentReportID && !hasChangingMembers(report) && !accountIDs.every(isGuest)) {
         throw Refusal.notAllowed(`Who is in report "${reportID}" follows from who is in its workspace.`);
     }
-    tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: accountIDs}, 'removed members');
-    putOut(call, reportID, accountIDs);
+    // The others have left by themselves meanwhile, or never were there.
+    const leaving = accountIDs.filter((accountID) => call.store.isReportMember(reportID, accountID));
+    if (leaving.length > 0) {
+        tellOfChange(call, report, ROOM_CHANGE_LOG.REMOVE_FROM_ROOM, {targetAccountIDs: leaving}, 'removed members');
+        putOut(call, reportID, leaving);
+    }
 }
 
 /** Who may read a thread or a room anyway stays in it, hidden, and so does whoever a task is from or for. One can also leave where one may not post. */

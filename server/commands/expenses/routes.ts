@@ -10,14 +10,16 @@ export function readWaypoints(sent: unknown): WaypointCollection {
     return Object.fromEntries(points.map(([name, point]) => [name, readWaypoint(point)]));
 }
 
+const isAngle = (value: unknown, most: number): value is number => typeof value === 'number' && Math.abs(value) <= most;
+
 function readWaypoint(sent: unknown): Waypoint {
     const read = (field: string): unknown => (typeof sent === 'object' && sent !== null ? Reflect.get(sent, field) : undefined);
     const [lat, lng, name, address] = [read('lat'), read('lng'), read('name'), read('address')];
     // An address that was typed without a connection comes without its place.
     const found = !lat && !lng && typeof address === 'string' ? findPlace(address) : undefined;
     return {
-        ...(typeof lat === 'number' && {lat}),
-        ...(typeof lng === 'number' && {lng}),
+        ...(isAngle(lat, 90) && {lat}),
+        ...(isAngle(lng, 180) && {lng}),
         ...(found && {lat: found.lat, lng: found.lng}),
         ...(typeof name === 'string' && {name}),
         ...(typeof address === 'string' && {address}),

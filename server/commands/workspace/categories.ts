@@ -22,7 +22,7 @@ import {changeCategories, changeWorkspace, listExpensesOfCategories} from '../..
 import {noteRenaming} from '../../search/formerNames';
 import {getLocale, getWords} from '../../words';
 import {type Call, command} from '../command';
-import {amount, anyText, flag, id, json, listOf, login, nullable, oneOf, optional, record, text, withExample} from '../parameters';
+import {amount, anyText, flag, id, listOf, login, mapOf, nullable, oneOf, optional, record, text, withExample} from '../parameters';
 import {Refusal} from '../Refusal';
 import {categorySetting, workspaceSetting} from '../settings';
 
@@ -154,12 +154,13 @@ export const categoryCommands = [
 
     command({
         name: WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY,
-        parameters: {policyID: id, categories: withExample(json, {Travel: 'Trips'})},
+        parameters: {policyID: id, categories: withExample(mapOf(text), {Travel: 'Trips'})},
         run: (call, {policyID, categories}) => {
             const policy = call.records.policyToManage(policyID);
-            requireOwnEntries(policy, getCategories(call.records, policyID), Object.keys(categories ?? {}));
-            for (const [oldName, newName] of Object.entries(categories ?? {})) {
-                renameCategory(call, policyID, oldName, String(newName));
+            const formerNames = categories.map(([name]) => name);
+            requireOwnEntries(policy, getCategories(call.records, policyID), formerNames);
+            for (const [oldName, newName] of categories) {
+                renameCategory(call, policyID, oldName, newName);
             }
         },
     }),

@@ -109,9 +109,11 @@ export function changeRoles(call: Call, policyID: string, employees: ReadonlyArr
         employees.flatMap(({email, role: next}) => (next === CONST.POLICY.ROLE.ADMIN ? [] : email)),
     );
     const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID);
-    for (const {email, role: next} of employees) {
+    // All at once, as the list can name a whole company.
+    const changed = Object.fromEntries(employees.map(({email, role: next}) => [email, {role: next}]));
+    records.merge(key, {employeeList: changed});
+    for (const email of Object.keys(changed)) {
         const {accountID} = accounts.ensure(email);
-        records.merge(key, {employeeList: {[email]: {role: next}}});
         // Each member has their own role in the record itself.
         records.tell(accountID, mergeUpdate(key, {role: records.store.getPolicyRole(policyID, accountID)}));
         updateAdminPlaces(records, policy, accountID);

@@ -1,5 +1,6 @@
 import {Str} from '@/common/Str';
 import type {KorundKey} from '@/korund/types';
+import type {Report} from '@/types';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 
@@ -58,9 +59,12 @@ export type Writer = {
  */
 export function keepMentions<Value>({store, accountID, canRead}: Writer, value: Value, former: unknown, findWorkspace: () => string | undefined): Value {
     let earlier: Map<string, string> | undefined;
+    // One message can name thousands of rooms.
+    let rooms: Report[] | undefined;
     const findRoom = (name: string) => {
-        const policyID = findWorkspace();
-        return policyID ? store.listReportsOfPolicy(policyID).find(({reportID, reportName}) => reportName === name && canRead(reportID))?.reportID : undefined;
+        const policyID = rooms ? undefined : findWorkspace();
+        rooms ??= policyID ? store.listReportsOfPolicy(policyID) : [];
+        return rooms.find(({reportID, reportName}) => reportName === name && canRead(reportID))?.reportID;
     };
     const findName = (kind: Kind, id: string) => {
         if (kind === 'user') {

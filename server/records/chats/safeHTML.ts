@@ -79,12 +79,12 @@ export function makeHTMLSafe(html: string): string {
     );
     parser.end(html);
     // What stands in a mention with an ID is the server's to write: it is what readers see who don't know the person or room.
-    return safe.replace(/(<mention-(?:user|report) [^>]*>)[^<]+/g, '$1');
+    return safe.replace(/(<mention-(user|report) [^>]*>).*?(?=<\/mention-\2>)/gs, '$1').replace(/(?<=<mention-here>).*?(?=<\/mention-here>)/gs, '@here');
 }
 
 function writeAttributes(tag: string, attributes: Record<string, string>): string {
     return Object.entries(attributes)
         .filter(([name, value]) => ALLOWED[tag]?.includes(name) && (!ADDRESSES.has(name) || SAFE_ADDRESS.test(value)))
-        .map(([name, value]) => ` ${name}="${value.replaceAll('"', '&quot;').replaceAll('<', '&lt;')}"`)
+        .map(([name, value]) => ` ${name}="${value.replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')}"`)
         .join('');
 }
