@@ -1,8 +1,15 @@
 import {CONST} from '@/CONST';
 import type {Translate} from '@/languages';
 import {arePaymentsEnabled} from '@/libs/model/PolicyUtils';
-import {getInvoiceReceiverPolicyID, getMoneyRequestSpendBreakdown, isProcessingReport, isReportIDArchived, isUnsettledReport} from '@/libs/model/ReportUtils';
-import {getReport, getReportsOfPolicy, getReportsOfType} from '@/libs/records/reports';
+import {
+    getInvoiceReceiverPolicyID,
+    getMoneyRequestSpendBreakdown,
+    isInvoiceReport,
+    isProcessingReport,
+    isReportIDArchived,
+    isUnsettledReport,
+} from '@/libs/model/ReportUtils';
+import {getReportsOfChat, getReportsOfChatType, getReportsOfPolicy} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {formatList} from '@/libs/text/Localize';
 import type {Policy, Report} from '@/types';
@@ -40,11 +47,10 @@ export function sumUpOpenReports(policy: Policy, ownerIDs?: ReadonlyArray<number
 
 /** What customers still have to pay to a workspace, and what it has to pay others itself. */
 export function sumUpUnpaidInvoices(policy: Policy): Sum | undefined {
-    const invoices = getReportsOfType(CONST.REPORT.TYPE.INVOICE).filter(({chatReportID, policyID, ...invoice}) => {
-        const isOfWorkspace = policyID === policy.id || getInvoiceReceiverPolicyID(getReport(chatReportID)) === policy.id;
-        return isOfWorkspace && isProcessingReport(invoice) && !isReportIDArchived(chatReportID);
-    });
-    return sumUp(invoices, policy);
+    const ownRooms = getReportsOfChatType(CONST.REPORT.CHAT_TYPE.INVOICE).filter((room) => getInvoiceReceiverPolicyID(room) === policy.id);
+    const reports = new Set([...getReportsOfPolicy(policy.id), ...ownRooms.flatMap(({reportID}) => getReportsOfChat(reportID))]);
+    const isUnpaid = (report: Report) => isInvoiceReport(report) && isProcessingReport(report) && !isReportIDArchived(report.chatReportID);
+    return sumUp([...reports].filter(isUnpaid), policy);
 }
 
 /** For the question before these people leave a workspace, which can't pay them after that. */

@@ -28,7 +28,7 @@ import {
     shouldShowBrokenConnectionViolationForMultipleTransactions,
 } from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import type {NextStep, Report, ReportNextStep} from '@/types';
+import type {Maybe, NextStep, Report, ReportNextStep} from '@/types';
 import type {ReportOffers as AllOffers} from './useReportOffers';
 
 /** Those that have a say in it. */
@@ -38,6 +38,11 @@ export type ReportStatus = {icon: string | undefined} & ({text: string} | {html:
 
 const {CHECKMARK, HOURGLASS, STOPWATCH} = CONST.NEXT_STEP.ICONS;
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY} = CONST.REPORT.PRIMARY_ACTIONS;
+
+/** Once a report is approved, nothing has to be allowed any more. */
+export function describeDuplicate(report: Maybe<Report>, translate: Translate): string {
+    return isReportApproved({report}) ? translate('violations.duplicatedTransaction') : translate('iou.duplicateTransaction', isProcessingReport(report));
+}
 
 function findWarning(report: Report, {expenses, policy, primaryAction}: ReportOffers, translate: Translate): ReportStatus | undefined {
     if (expenses.length === 0) {
@@ -52,8 +57,7 @@ function findWarning(report: Report, {expenses, policy, primaryAction}: ReportOf
     // The charge of a card may have come after the approval of a claim for it.
     const isAboutToPay = primaryAction === PAY && isReportApproved({report});
     if ((isUnderway || isAboutToPay) && expenses.some((expense) => isDuplicate(expense, email, accountID, report, policy))) {
-        const text = isAboutToPay ? translate('violations.duplicatedTransaction') : translate('iou.duplicateTransaction', isProcessingReport(report));
-        return {icon: 'flag', text};
+        return {icon: 'flag', text: describeDuplicate(report, translate)};
     }
     if (isOnly && shouldShowBrokenConnectionViolationForMultipleTransactions(expenses, report, policy, undefined, email, accountID)) {
         return {icon: HOURGLASS, brokenTransactionID: expenses[0]?.transactionID};

@@ -9,6 +9,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useWorkspacesTabIndicatorStatus} from '@/hooks/workspace/useWorkspacesTabIndicatorStatus';
 import {getChatsBrickRoad} from '@/libs/KorundDerived';
 import {Navigation} from '@/libs/Navigation';
+import {describeDot} from '@/libs/ui/describeDot';
 import {NAVIGATION_TABS, type NavigationTab} from '@/SCREENS';
 import {LedgerraIcons} from '@/styles';
 import {TabButton} from './TabButton';
@@ -52,7 +53,7 @@ export function TabBarContent({selectedTab, isColumn, style}: TabBarContentProps
                         isSelected={isSelected}
                         isInColumn={isColumn}
                         indicatorColor={indicatorColors[tab]}
-                        indicatorLabel={translate(indicatorColors[tab] === theme.danger ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention')}
+                        indicatorLabel={translate(describeDot(indicatorColors[tab] === theme.danger))}
                         icon={
                             icon ? <Icon src={LedgerraIcons[icon]} fill={isSelected ? theme.text : theme.icon} /> : <AccountTabIcon isSelected={isSelected} />
                         }

@@ -6,10 +6,9 @@ import {buildPreviewOf, changeReport, recordAction, withNextStep} from '@/libs/a
 import {buildAddMembersToWorkspaceKorundData} from '@/libs/actions/Policy/members';
 import {mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
 import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils';
-import {getSubmitToAccountID, hasDependentTags} from '@/libs/model/PolicyUtils';
+import {getSubmitToAccountID} from '@/libs/model/PolicyUtils';
 import {isAcceptedReport, isPaid} from '@/libs/model/ReportUtils';
-import {judgeExpense, readCircumstances} from '@/libs/model/ViolationsUtils';
-import {getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {judgeExpense, readCircumstances, readWorkspaceRules} from '@/libs/model/ViolationsUtils';
 import {getChildReports, getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
 import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
@@ -56,8 +55,7 @@ function judgeAnew(report: Report, expenses: readonly Transaction[], policy: Pol
     if (isAcceptedReport(report)) {
         return before;
     }
-    const tagLists = getPolicyTags(policy.id) ?? {};
-    const rules = {policy, tagLists, categories: getPolicyCategories(policy.id), areTagsDependent: hasDependentTags(policy, tagLists)};
+    const rules = readWorkspaceRules(policy);
     return expenses.map((transaction, index) => judgeExpense({...rules, ...readCircumstances(report, transaction), transaction}, before[index] ?? []));
 }
 

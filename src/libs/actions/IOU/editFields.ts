@@ -6,7 +6,7 @@ import {getParsedComment} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import {getTransaction} from '@/libs/records/transactions';
 import type {Attendee, Maybe, Policy, PolicyCategories, PolicyTagLists, Routes, Transaction, TransactionChanges, WaypointCollection} from '@/types';
-import {type EditOptions, editExpense, getUpdateMoneyRequestParams} from './editExpense/buildEdit';
+import {type EditOptions, type EditParams, editExpense, getUpdateMoneyRequestParams} from './editExpense/buildEdit';
 import {Ledger} from './editExpense/Ledger';
 import {unlinkDuplicates} from './editExpense/steps';
 
@@ -109,12 +109,13 @@ export function updateMoneyRequestTaxRate({optimisticReportActionID, taxCode, ta
 }
 
 /** The server works out the tax of a trip by itself. */
+const withoutTax = ({transactionID, reportID, reportActionID}: EditParams) => ({transactionID, reportID, reportActionID});
+
 export function updateMoneyRequestDistanceRate(edit: Edit & {rateID: string; updatedTaxAmount?: number; updatedTaxCode?: string}): void {
     const {rateID: customUnitRateID, updatedTaxAmount, updatedTaxCode} = edit;
     const transactionChanges = {customUnitRateID, taxAmount: updatedTaxAmount, taxCode: updatedTaxCode || undefined};
     const {params, korundData} = getUpdateMoneyRequestParams({...edit, transactionChanges});
-    const {taxAmount, taxCode, taxValue, ...ids} = params;
-    write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, {...ids, customUnitRateID}, korundData);
+    write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, {...withoutTax(params), customUnitRateID}, korundData);
 }
 
 /** The new stops stand in the expense already when they are sent, so only the backup knows those of before. */
@@ -145,7 +146,6 @@ export function updateMoneyRequestDistance({waypoints: chosen, distance: typed, 
     if (transactionBackup) {
         korundData.failureData.push(restoreWay(edit.transactionID, transactionBackup, waypoints));
     }
-    const {taxAmount, taxCode, taxValue, ...ids} = params;
     const way = {waypoints: waypoints && JSON.stringify(waypoints), routes: routes ? JSON.stringify(routes) : undefined, distance};
-    write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE, {...ids, ...way}, korundData);
+    write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE, {...withoutTax(params), ...way}, korundData);
 }

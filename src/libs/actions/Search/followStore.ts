@@ -20,7 +20,7 @@ import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
-import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
+import {getReportTransactions, getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, SearchResultsSnapshot, SearchTransaction, Transaction} from '@/types';
 
 const {PERSONAL_DETAILS_LIST} = KORUNDKEYS;
@@ -134,9 +134,7 @@ function copyInto(hash: number, snapshot: SearchResultsSnapshot, keys: readonly 
     const listsReports = snapshot.search?.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
     const idsOf = (collection: string) => keys.filter((key) => key.startsWith(collection)).map((key) => key.slice(collection.length));
     const reportIDs = idsOf(REPORT).filter((reportID) => readReportEntry(snapshot.data, reportID));
-    const movedOn = listEntries(snapshot.data).transactions.filter(
-        ({canDelete, reportID = '', transactionID}) => canDelete && reportIDs.includes(reportID) && getTransaction(transactionID),
-    );
+    const movedOn = reportIDs.flatMap(getReportTransactions).filter(({transactionID}) => readTransactionEntry(snapshot.data, transactionID)?.canDelete);
     // A report is listed with all its expenses, also with one that has just come.
     const changedIDs = [...idsOf(TRANSACTION), ...idsOf(TRANSACTION_VIOLATIONS), ...movedOn.map(({transactionID}) => transactionID)];
     const transactionIDs = [...new Set(changedIDs)].filter(

@@ -4,12 +4,11 @@ import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {createPacer} from '@/korund/nextTask';
 import {Log} from '@/libs/base/Log';
 import {getConvertedAmount} from '@/libs/model/MoneyRequestReportUtils/facts/groups';
-import {hasDependentTags} from '@/libs/model/PolicyUtils/facts/tags';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import {areSameViolations} from '@/libs/model/ViolationsUtils/builders/violationUpdates';
-import {type ExpenseUnderRules, judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
-import {readCircumstances} from '@/libs/model/ViolationsUtils/relations/circumstances';
-import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {judgeExpense} from '@/libs/model/ViolationsUtils/facts/judgeExpense';
+import {readCircumstances, readWorkspaceRules} from '@/libs/model/ViolationsUtils/relations/circumstances';
+import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {getStoredViolations, getTransaction} from '@/libs/records/transactions';
 import type {Maybe, Report, RulesChange, Transaction, ViolationName} from '@/types';
@@ -22,22 +21,7 @@ const LIMITS: readonly ViolationName[] = [OVER_CATEGORY_LIMIT, OVER_LIMIT, RECEI
 /** So few that writing them is no longer than a frame. */
 const MOST_UPDATES = 50;
 
-type Rules = Pick<ExpenseUnderRules, 'areTagsDependent' | 'categories' | 'policy' | 'tagLists'>;
-
-function readRules({policyID, expected}: RulesChange): Rules | undefined {
-    const stored = getPolicy(policyID);
-    if (!stored) {
-        return undefined;
-    }
-    const policy = {...stored, ...expected};
-    const tagLists = getPolicyTags(policyID);
-    return {
-        policy,
-        tagLists,
-        categories: getPolicyCategories(policyID),
-        areTagsDependent: hasDependentTags(policy, tagLists),
-    };
-}
+type Rules = ReturnType<typeof readWorkspaceRules>;
 
 /** What was spent, in the workspace's currency, as the server has told it. Nothing while a change waits that it hasn't heard of. */
 function getKnownSpend({policy}: Rules, report: Maybe<Report>, transaction: Transaction): number | undefined {
@@ -71,9 +55,13 @@ async function judgeExpensesOf(changes: readonly RulesChange[]): Promise<void> {
         updates = [];
     };
     for (const change of changes) {
-        const rules = readRules(change);
-        for (const transactionID of rules ? new Set(listExpensesOfChange(change)) : []) {
-            updates.push(...(rules ? judge(transactionID, rules) : []));
+        const policy = getPolicy(change.policyID);
+        if (!policy) {
+            continue;
+        }
+        const rules = readWorkspaceRules({...policy, ...change.expected});
+        for (const transactionID of new Set(listExpensesOfChange(change))) {
+            updates.push(...judge(transactionID, rules));
             if (updates.length >= MOST_UPDATES) {
                 save();
             }

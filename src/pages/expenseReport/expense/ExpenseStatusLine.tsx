@@ -1,12 +1,13 @@
 import {View} from 'react-native';
 import {BrokenConnectionDescription} from '@/components/expenses/header/BrokenConnectionDescription';
+import {describeDuplicate} from '@/components/expenses/header/describeReportStatus';
 import {MoneyRequestHeaderStatusBar} from '@/components/expenses/header/MoneyRequestHeaderStatusBar';
 import {Icon} from '@/components/kit/basics/Icon';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useComputed} from '@/hooks/store/useComputed';
-import {isProcessingReport, isReportApproved, isReportFinished} from '@/libs/model/ReportUtils';
+import {isClosedReport, isPaid} from '@/libs/model/ReportUtils';
 import {
     hasPendingRTERViolation,
     isDuplicateViolation,
@@ -30,11 +31,8 @@ export function ExpenseStatusLine({transaction, violations, report, policy}: Exp
         if (isOnHold(transaction)) {
             return {icon: 'Stopwatch', text: translate('iou.expenseOnHold')};
         }
-        if (violations.some(isDuplicateViolation) && isReportApproved({report})) {
-            return {icon: 'Flag', text: translate('violations.duplicatedTransaction')};
-        }
-        if (violations.some(isDuplicateViolation) && !isReportFinished(report)) {
-            return {icon: 'Flag', text: translate('iou.duplicateTransaction', isProcessingReport(report))};
+        if (violations.some(isDuplicateViolation) && !isClosedReport(report) && !isPaid(report)) {
+            return {icon: 'Flag', text: describeDuplicate(report, translate)};
         }
         if (isPending(transaction)) {
             return {icon: 'CreditCardHourglass', text: translate('iou.transactionPendingDescription')};

@@ -13,12 +13,11 @@ import {
 import {isPolicyMember} from '@/libs/model/PolicyUtils';
 import {listActions} from '@/libs/model/ReportActionsUtils';
 import {isChangeWorkspaceAction} from '@/libs/model/ReportSecondaryActionUtils';
-import {canBringDebt, isIOUReport, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils';
+import {canMoveReportTo, isIOUReport} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
-import {getReportTransactions} from '@/libs/records/transactions';
 import {type WithReportProps, withReportOrNotFound} from '@/pages/guards';
 import type {SCREENS} from '@/SCREENS';
 import type {Maybe, Policy, Report} from '@/types';
@@ -38,11 +37,7 @@ function ChangeWorkspace({report, route}: WithReportProps & {route: ScreenRoute<
     const {translate} = useLocalize();
     const isAllowed = useComputed(() => !!report && isChangeWorkspaceAction({report, actions: listActions(getAllReportActions(report.reportID))}), [report]);
     const ownerLogin = useComputed(() => getPersonalDetail(report?.ownerAccountID)?.login, [report]);
-    const expenses = useComputed(() => getReportTransactions(report?.reportID), [report?.reportID]);
-    const additionalFilter = useMemo(
-        () => (policy: Policy) => canBringDebt(report, policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses),
-        [report, ownerLogin, expenses],
-    );
+    const additionalFilter = useMemo(() => (policy: Policy) => canMoveReportTo(policy, report), [report]);
     const workspaces = useWorkspaceList({selectedPolicyIDs: [report?.policyID ?? ''], additionalFilter});
     const {rows, textInputOptions} = useListSearch(workspaces, ({text}) => [text]);
     const hasFullAccess = useFullAccess();

@@ -20,6 +20,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {getAvatar, getDefaultWorkspaceAvatar} from '@/libs/model/UserAvatarUtils';
 import {getPersonalDetail} from '@/libs/records/people';
 import {joinByColon} from '@/libs/text/Localize';
+import {describeDot} from '@/libs/ui/describeDot';
 import {StyleVariables} from '@/styles';
 import type {ValueOf} from '@/types';
 import type {RowControl} from './useRowKeys';
@@ -83,9 +84,7 @@ export function WorkspacesListRow({
     const ownerName = formatPhoneNumber(owner?.displayName || owner?.login || '');
     const plan = translate(getPlanTranslationKey(workspaceType));
     const badge = (isJoinRequestPending && translate('workspace.workspaceList.requested')) || (isDefault && translate('common.default')) || '';
-    const dot =
-        !!brickRoadIndicator &&
-        translate(brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention');
+    const dot = !!brickRoadIndicator && translate(describeDot(brickRoadIndicator === CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR));
     const nameColumn = (column: 'workspaceOwner' | 'workspaceType', text: string) =>
         isWide && text ? joinByColon(translate(`workspace.common.${column}`), text) : text;
     const struckOut = isDeleted && styles.offlineFeedbackDeleted;

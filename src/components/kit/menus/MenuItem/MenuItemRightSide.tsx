@@ -9,6 +9,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useStyleUtils} from '@/hooks/look/useStyleUtils';
 import {useTheme} from '@/hooks/look/useTheme';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
+import {describeDot} from '@/libs/ui/describeDot';
 import type {ButtonState} from '@/libs/ui/getButtonState';
 import {LedgerraIcons} from '@/styles';
 import type {MenuItemProps} from './types';
@@ -70,7 +71,7 @@ export function MenuItemRightSide({
                 />
             )}
             {(!!brickRoadIndicator || shouldShowRedDotIndicator) && (
-                <View role={CONST.ROLE.IMG} aria-label={translate(isDotRed ? 'sidebarScreen.row.hasError' : 'sidebarScreen.row.requiresAttention')}>
+                <View role={CONST.ROLE.IMG} aria-label={translate(describeDot(isDotRed))}>
                     <Icon src={LedgerraIcons.DotIndicator} fill={isDotRed ? theme.danger : theme.success} small />
                 </View>
             )}

@@ -3,13 +3,12 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {isEqual, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {hasDependentTags} from '@/libs/model/PolicyUtils';
 import {isMoneyRequestAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import {isIOUReport, updateReportPreview} from '@/libs/model/ReportUtils';
 import {isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils';
-import {judgeExpense, readCircumstances, withHoldMark} from '@/libs/model/ViolationsUtils';
+import {judgeExpense, readCircumstances, readWorkspaceRules, withHoldMark} from '@/libs/model/ViolationsUtils';
 import {buildFailureUpdates} from '@/libs/records/buildFailureData';
-import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getPolicy} from '@/libs/records/policies';
 import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations, getTransaction} from '@/libs/records/transactions';
@@ -175,11 +174,8 @@ export class Ledger {
         const report = this.getReport(transaction.reportID);
         const policy = this.getPolicy(report);
         if (policy) {
-            const given = this.given.policy?.id === policy.id ? this.given : {};
-            const tagLists = given.policyTagList ?? getPolicyTags(policy.id) ?? {};
-            const categories = given.policyCategories ?? getPolicyCategories(policy.id);
-            const rules = {policy, tagLists, categories, areTagsDependent: hasDependentTags(policy, tagLists), ...readCircumstances(report, transaction)};
-            this.putViolations(transactionID, judgeExpense({...rules, transaction}, withHoldMark(this.getViolations(transactionID), transaction)));
+            const expense = {...readWorkspaceRules(policy, this.given), ...readCircumstances(report, transaction), transaction};
+            this.putViolations(transactionID, judgeExpense(expense, withHoldMark(this.getViolations(transactionID), transaction)));
         }
     }
 

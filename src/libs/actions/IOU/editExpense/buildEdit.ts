@@ -38,6 +38,16 @@ export type EditOptions = PolicyParams & {
 /** The IDs that every edit is sent with, and the tax where the edit has changed it. */
 export type EditParams = Pick<Transaction, 'taxAmount' | 'taxCode' | 'taxValue'> & {transactionID: string; reportID?: string; reportActionID?: string};
 
+/** Another rate may have no tax. When the workspace only no longer says how much of the trip is taxed, that stays the same part. */
+function withTripTax(before: Transaction, edited: Transaction, {customUnitRateID, taxCode}: TransactionChanges, policy: Maybe<Policy>): Transaction {
+    const tax = getTripTax(policy, edited, customUnitRateID ? taxCode : edited.taxCode);
+    if (tax) {
+        return {...edited, ...describeTaxRate(policy, tax.taxCode), taxCode: tax.taxCode, taxAmount: isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount)};
+    }
+    const lost = customUnitRateID ? {taxCode: '', taxAmount: 0} : {taxAmount: getSamePartOfTripTax(before, getStoredAmount(edited))};
+    return edited.taxCode ? {...edited, ...lost} : edited;
+}
+
 /** Tax follows the amount and the rate, unless the edit says what it is. */
 function withFollowingTax(before: Transaction, edited: Transaction, changes: TransactionChanges, policy: Maybe<Policy>): Transaction {
     if (changes.taxAmount !== undefined) {
@@ -45,15 +55,7 @@ function withFollowingTax(before: Transaction, edited: Transaction, changes: Tra
     }
     const isTouched = changes.amount !== undefined || !!changes.currency || !!changes.taxCode;
     if (changes.customUnitRateID || changes.waypoints || changes.distance !== undefined || (isTouched && isDistanceRequest(edited))) {
-        const tax = getTripTax(policy, edited, changes.customUnitRateID ? changes.taxCode : edited.taxCode);
-        if (tax) {
-            const taxAmount = isDebt(edited) ? tax.taxAmount : negate(tax.taxAmount);
-            return {...edited, ...describeTaxRate(policy, tax.taxCode), taxCode: tax.taxCode, taxAmount};
-        }
-        if (changes.customUnitRateID) {
-            return edited.taxCode ? {...edited, taxCode: '', taxAmount: 0} : edited;
-        }
-        return edited.taxCode ? {...edited, taxAmount: getSamePartOfTripTax(before, getStoredAmount(edited))} : edited;
+        return withTripTax(before, edited, changes, policy);
     }
     const percentage = getTaxValue(policy, edited, edited.taxCode);
     if (!percentage || !isTouched) {

@@ -2,11 +2,11 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, setUpdate} from '@/korund';
 import {ANY_ADMIN, buildNextStepNew, buildOptimisticNextStep, findAwaitedAccountID} from '@/libs/model/NextStepUtils';
-import {hasDependentTags, isPolicyAdmin} from '@/libs/model/PolicyUtils';
-import {judgeExpense, readCircumstances} from '@/libs/model/ViolationsUtils';
+import {isPolicyAdmin} from '@/libs/model/PolicyUtils';
+import {judgeExpense, readCircumstances, readWorkspaceRules} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
-import {getPolicy, getPolicyCategories, getPolicyTags} from '@/libs/records/policies';
+import {getPolicy} from '@/libs/records/policies';
 import {getReportsOfChat} from '@/libs/records/reports';
 import {getReportTransactions, getStoredViolations} from '@/libs/records/transactions';
 import type {NextStep, Policy, Report, Transaction, TransactionViolations} from '@/types';
@@ -19,11 +19,7 @@ export function findViolations({destination, policyParams}: NewExpenseOptions, t
     if (!policy || !report) {
         return before;
     }
-    const given = policyParams?.policy?.id === policy.id ? policyParams : undefined;
-    const tagLists = given?.policyTagList ?? getPolicyTags(policy.id) ?? {};
-    const categories = given?.policyCategories ?? getPolicyCategories(policy.id);
-    const areTagsDependent = hasDependentTags(policy, tagLists);
-    return judgeExpense({...readCircumstances(report, transaction), transaction, policy, tagLists, categories, areTagsDependent}, before);
+    return judgeExpense({...readWorkspaceRules(policy, policyParams), ...readCircumstances(report, transaction), transaction}, before);
 }
 
 export const isBlocking = (violations: TransactionViolations = []) => violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);

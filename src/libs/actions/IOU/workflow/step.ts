@@ -31,8 +31,8 @@ export function withNextStep(report: Report, policy: Maybe<Policy>, violations?:
 
 /** Whether some report of a chat waits for the user, once these have changed, come or gone. */
 export function isChatAwaitingUser(chatID: string, changed: readonly Report[], goneID?: string): boolean {
-    const others = getReportsOfChat(chatID).filter(({reportID}) => reportID !== goneID && !changed.some((report) => report.reportID === reportID));
-    return [...changed, ...others].some(waitsForUser);
+    const isOther = ({reportID}: Report) => reportID !== goneID && !changed.some((report) => report.reportID === reportID);
+    return changed.some(waitsForUser) || getReportsOfChat(chatID).some((report) => isOther(report) && waitsForUser(report));
 }
 
 export function describePreviewOf({stateNum, statusNum, managerID, ownerAccountID, transactionCount}: Report) {

@@ -33,8 +33,8 @@ const listEntries = (...changes: unknown[]) => changes.flatMap((change) => Objec
 
 /** The names of what is gone, or decides otherwise than before. What was renamed takes its expenses along, and isn't gone. */
 function listDecided(entries: ReadonlyArray<[string, unknown]>, fields: readonly string[]): string[] {
-    const formerNames = entries.flatMap(([, entry]) => (isRecord(entry) ? [entry.previousCategoryName, entry.previousTagName] : []));
-    const decided = entries.filter(([name, entry]) => (isRecord(entry) ? fields.some((field) => field in entry) : !formerNames.includes(name)));
+    const formerNames = new Set(entries.flatMap(([, entry]) => (isRecord(entry) ? [entry.previousCategoryName, entry.previousTagName] : [])));
+    const decided = entries.filter(([name, entry]) => (isRecord(entry) ? fields.some((field) => field in entry) : !formerNames.has(name)));
     return [...new Set(decided.map(([name]) => name))];
 }
 

@@ -1,34 +1,25 @@
 import {CONST} from '@/CONST';
 import {getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
-import {arePaymentsEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isPreferredExporter} from '@/libs/model/PolicyUtils/relations/lookups';
 import {type ActionsOrList, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {isApprovalRequired} from '@/libs/model/ReportUtils/facts/approval';
 import {hasExportError, hasReachedBooks} from '@/libs/model/ReportUtils/facts/exports';
-import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {
-    getCreationReportErrors,
-    isArchivedReport,
-    isClosedReport,
-    isOpenExpenseReport,
-    isOpenReport,
-    isProcessingReport,
-    isReportApproved,
-} from '@/libs/model/ReportUtils/facts/states';
+import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
+import {getCreationReportErrors, isArchivedReport, isOpenExpenseReport, isOpenReport, isProcessingReport} from '@/libs/model/ReportUtils/facts/states';
 import {hasOnlyHeldExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {getParentReport} from '@/libs/model/ReportUtils/relations/lookups';
-import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
+import {isBarredAsDelegate, isCurrentUserInvoiceReceiver, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {getMoneyRequestSpendBreakdown} from '@/libs/model/ReportUtils/relations/totals';
-import {canAddTransaction, isPayer, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
-import {isPending, isReceiptBeingScanned, isScanning} from '@/libs/model/TransactionUtils/facts/states';
+import {isPayerOfKnownTotal, isReadyForPayment} from '@/libs/model/ReportUtils/rights/approveAndPay';
+import {canAddTransaction, isReportFinished} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {isPending, isScanning} from '@/libs/model/TransactionUtils/facts/states';
 import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
 import {getTransactionViolations, hasLumireadFailedViolation, readViolations, type ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
-import {getPolicy} from '@/libs/records/policies';
-import {getSession} from '@/libs/records/SessionUtils';
 import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction, TransactionViolations} from '@/types';
-import {getHoldRights, isApprovalRequired, isBarredFromSubmitting, lacksAmount} from './situation';
+import {getHoldRights, isBarredFromSubmitting, lacksAmount} from './situation';
 
 // When each action may be the main button. The menu has rules of its own under some of the same names.
 
@@ -66,14 +57,6 @@ export function isApproveAction(report: Report, expenses: Expenses, policy?: May
     return isUsersTurn && !expenses.every(isPending) && !expenses.some(isScanning) && !isBarredAsDelegate(report, policy);
 }
 
-function isPayableState(report: Report, policy: Maybe<Policy>): boolean {
-    return (
-        (isReportApproved({report}) && !report.isWaitingOnBankAccount) ||
-        (!isApprovalRequired(policy, report) && isProcessingReport(report)) ||
-        isClosedReport(report)
-    );
-}
-
 export function hasExportFailed(report: Report, actions: ActionsOrList): boolean {
     return hasExportError(actions, report) && !hasReachedBooks(actions, report);
 }
@@ -88,29 +71,18 @@ export function isPrimaryPayAction(
     actions?: ActionsOrList,
     isSecondary?: boolean,
 ): boolean {
-    // Whoever has left the workspace is still owed what it has agreed to.
-    if (isArchivedReport(nameValuePairs) || (isChatArchived && !(isExpenseReport(report) && policy))) {
-        return false;
-    }
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
-    const paysIt = () => isPayer(getSession(), report, false, policy);
-    if (!isInvoiceReport(report) && getReportTransactions(report.reportID).some(isReceiptBeingScanned)) {
+    if (isArchivedReport(nameValuePairs) || reimbursableSpend === 0) {
         return false;
     }
+    const isUserPaying = () => isPayerOfKnownTotal(report, policy, getReportTransactions(report.reportID));
     if (isExpenseReport(report)) {
-        const isDue = reimbursableSpend !== 0 && arePaymentsEnabled(policy) && isPayableState(report, policy) && paysIt();
-        return isDue && (isSecondary ?? !hasExportFailed(report, actions));
+        return isReadyForPayment(report, policy, isChatArchived) && isUserPaying() && (isSecondary ?? !hasExportFailed(report, actions));
     }
-    if (!isProcessingReport(report) || reimbursableSpend <= 0) {
+    if (isChatArchived || !isProcessingReport(report) || reimbursableSpend < 0) {
         return false;
     }
-    if (!isInvoiceReport(report)) {
-        return isIOUReport(report) && paysIt();
-    }
-    const room = getParentReport(report);
-    return room?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
-        ? room.invoiceReceiver.accountID === getCurrentUserAccountID()
-        : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(getInvoiceReceiverPolicyID(room)));
+    return isInvoiceReport(report) ? isCurrentUserInvoiceReceiver(getParentReport(report), invoiceReceiverPolicy) : isIOUReport(report) && isUserPaying();
 }
 
 export function isExportAction(report: Report, policy?: Maybe<Policy>, actions?: ActionsOrList): boolean {

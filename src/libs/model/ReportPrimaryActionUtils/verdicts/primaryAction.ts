@@ -3,10 +3,9 @@ import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
 import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {isExpenseReport} from '@/libs/model/ReportUtils/facts/kinds';
-import {isArchivedReport, isClosedReport} from '@/libs/model/ReportUtils/facts/states';
+import {isClosedReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
-import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
-import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
+import {hasLostWorkspace} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils/relations/people';
 import {isOnHold} from '@/libs/model/TransactionUtils/facts/states';
 import {hasPendingRTERViolation} from '@/libs/model/TransactionUtils/facts/violationLists';
@@ -81,7 +80,7 @@ export function getReportPrimaryAction(input: PrimaryActionInput): PrimaryAction
     }
     const situation = completeSituation(input.report, input);
     const {report, policy, expenses, actions, violations, nameValuePairs, isChatArchived, email, accountID} = situation;
-    if ((isExpenseReport(report) && isArchivedReport(nameValuePairs)) || isLeftBehind(report)) {
+    if (hasLostWorkspace(report, nameValuePairs)) {
         return '';
     }
     const canPay = isPrimaryPayAction(report, policy, nameValuePairs, isChatArchived, input.invoiceReceiverPolicy, actions);
@@ -111,7 +110,7 @@ export function getTransactionThreadPrimaryAction(
     policy?: Maybe<Policy>,
     isInDuplicateReview = false,
 ): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | '' {
-    if ((isExpenseReport(report) && isReportIDArchived(report.reportID)) || isLeftBehind(report)) {
+    if (hasLostWorkspace(report)) {
         return '';
     }
     if (isMarkAsResolvedAction(report, violations, policy)) {

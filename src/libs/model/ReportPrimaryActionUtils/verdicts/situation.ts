@@ -1,7 +1,6 @@
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {wasSubmittedForApproval} from '@/libs/model/ReportUtils/facts/approval';
 import {listCountedExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {canHoldUnholdReportAction, type HoldRights} from '@/libs/model/ReportUtils/rights/hold';
@@ -49,10 +48,6 @@ export function completeSituation(report: Report, input: ReportActionsInput) {
 }
 
 export type Situation = ReturnType<typeof completeSituation>;
-
-export function isApprovalRequired(policy: Maybe<Policy>, report: Report): boolean {
-    return (!!policy?.approvalMode && !isSubmitAndClose(policy)) || wasSubmittedForApproval(report);
-}
 
 /** Nothing but card charges that the bank has not booked yet. */
 export function areAllPending(expenses: readonly Transaction[]): boolean {

@@ -8,8 +8,7 @@ import {completeSituation, getHoldRights, type ReportActionsInput, type Situatio
 import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenReport, isProcessingReport} from '@/libs/model/ReportUtils/facts/states';
 import {isHoldCreator} from '@/libs/model/ReportUtils/relations/expenses';
-import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
-import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
+import {hasLostWorkspace} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
 import {canAddTransaction, canDeleteMoneyRequestReport, canRejectReportAction} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isDistanceRequest, isManagedCardTransaction, isPerDiemRequest} from '@/libs/model/TransactionUtils/facts/kinds';
@@ -38,8 +37,7 @@ export type SecondaryActionsInput = ReportActionsInput & {
     policies?: Maybe<Collection<Policy>>;
 };
 
-/** What is left to do with a report or an expense whose workspace is gone, or was left. */
-const OFFERED_WHEN_ARCHIVED: ReadonlySet<string> = new Set([
+const OFFERED_WITHOUT_WORKSPACE: ReadonlySet<string> = new Set([
     SECONDARY_ACTIONS.EXPORT,
     SECONDARY_ACTIONS.DOWNLOAD_PDF,
     SECONDARY_ACTIONS.CHANGE_WORKSPACE,
@@ -47,10 +45,6 @@ const OFFERED_WHEN_ARCHIVED: ReadonlySet<string> = new Set([
     SECONDARY_ACTIONS.REPORT_LAYOUT,
     SECONDARY_ACTIONS.DELETE,
 ]);
-
-function keepForArchived<Entry extends string>(actions: Entry[], report: Report, isArchived: boolean): Entry[] {
-    return isExpenseReport(report) && isArchived ? actions.filter((action) => OFFERED_WHEN_ARCHIVED.has(action)) : actions;
-}
 
 function listOffered<Entry>(entries: ReadonlyArray<readonly [entry: Entry, isOffered: boolean]>): Entry[] {
     return entries.filter(([, isOffered]) => isOffered).map(([entry]) => entry);
@@ -130,7 +124,7 @@ export function getSecondaryReportActions(input: SecondaryActionsInput): ValueOf
         [SECONDARY_ACTIONS.REPORT_LAYOUT, isReportLayoutAction(report, expenses)],
         [SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, expenses, actions)],
     ]);
-    return keepForArchived(offered, report, isArchivedReport(nameValuePairs) || isLeftBehind(report));
+    return hasLostWorkspace(report, nameValuePairs) ? offered.filter((action) => OFFERED_WITHOUT_WORKSPACE.has(action)) : offered;
 }
 
 /** The entries of the menu in the view of one expense. */
@@ -153,7 +147,7 @@ export function getSecondaryTransactionThreadActions(
         [TRANSACTION_SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [TRANSACTION_SECONDARY_ACTIONS.DELETE, canDeleteMoneyRequestReport(report, [expense], action ? [action] : [])],
     ]);
-    return keepForArchived(offered, report, isReportIDArchived(report.reportID) || isLeftBehind(report));
+    return hasLostWorkspace(report) ? offered.filter((action) => OFFERED_WITHOUT_WORKSPACE.has(action)) : offered;
 }
 
 /** The ways of `CONST.REPORT.EXPORT_OPTIONS` that are open, then the names of the templates. */

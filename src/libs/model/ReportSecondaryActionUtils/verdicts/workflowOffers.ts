@@ -2,7 +2,6 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import type {Collection} from '@/korund';
-import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils/relations/lookups';
 import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
 import {getConnectedIntegration, getValidConnectedIntegration, hasIntegrationAutoSync} from '@/libs/model/PolicyUtils/facts/connections';
 import {isPolicyAdmin} from '@/libs/model/PolicyUtils/facts/roles';
@@ -13,7 +12,8 @@ import {isPayAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {hasExportFailed, isPrimaryPayAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/offers';
 import type {PrimaryAction} from '@/libs/model/ReportPrimaryActionUtils/verdicts/primaryAction';
-import {areAllPending, isApprovalRequired, isBarredFromSubmitting, lacksAmount, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
+import {areAllPending, isBarredFromSubmitting, lacksAmount, type Situation} from '@/libs/model/ReportPrimaryActionUtils/verdicts/situation';
+import {isApprovalRequired} from '@/libs/model/ReportUtils/facts/approval';
 import {hasReachedBooks} from '@/libs/model/ReportUtils/facts/exports';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {
@@ -33,9 +33,8 @@ import {
     hasReportBeenReopened,
     hasReportBeenRetracted,
 } from '@/libs/model/ReportUtils/relations/expenses';
-import {isLeftBehind} from '@/libs/model/ReportUtils/relations/outstanding';
 import {isBarredAsDelegate, isCurrentUserSubmitter, isReportManager} from '@/libs/model/ReportUtils/relations/people';
-import {canBringDebt, canEditReportPolicy, isPayer, isWorkspaceEligibleForReportChange} from '@/libs/model/ReportUtils/rights/expenseReports';
+import {canEditReportPolicy, canMoveReportTo, isPayer} from '@/libs/model/ReportUtils/rights/expenseReports';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils/facts/states';
 import {allHavePendingRTERViolation, shouldShowBrokenConnectionViolationForMultipleTransactions} from '@/libs/model/TransactionUtils/relations/cardMatching';
 import {isDuplicate} from '@/libs/model/TransactionUtils/relations/duplicates';
@@ -43,7 +42,6 @@ import {hasLumireadFailedViolation, readViolations} from '@/libs/model/Transacti
 import {getAllPolicies} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getSession} from '@/libs/records/SessionUtils';
-import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, Report, ReportAction, Transaction} from '@/types';
 
 // When the menu offers a step of the workflow. These rules fill the gaps that the main button leaves.
@@ -126,7 +124,7 @@ export function isCancelPaymentAction({report, policy}: Situation): boolean {
 }
 
 export function isRetractAction({report, policy}: Situation): boolean {
-    return isExpenseReport(report) && isProcessingReport(report) && isCurrentUserSubmitter(report) && !isInstantSubmitEnabled(policy) && !isLeftBehind(report);
+    return isExpenseReport(report) && isProcessingReport(report) && isCurrentUserSubmitter(report) && !isInstantSubmitEnabled(policy);
 }
 
 export function isReopenAction({report, policy}: Situation): boolean {
@@ -142,12 +140,8 @@ export function isChangeWorkspaceAction({report, actions}: Pick<Situation, 'repo
         return false;
     }
     const workspaces = Object.values(policies ?? getAllPolicies());
-    const ownerLogin = getLoginByAccountID(report.ownerAccountID);
     const isOwn = (policy: Maybe<Policy>) => policy?.id === report.policyID;
-    const expenses = getReportTransactions(report.reportID);
-    const hasAnother = workspaces.some(
-        (policy) => !isOwn(policy) && canBringDebt(report, policy) && isWorkspaceEligibleForReportChange(ownerLogin, policy, expenses),
-    );
+    const hasAnother = workspaces.some((policy) => !isOwn(policy) && canMoveReportTo(policy, report));
     return hasAnother && canEditReportPolicy(report, workspaces.find(isOwn)) && !hasReachedBooks(actions, report);
 }
 

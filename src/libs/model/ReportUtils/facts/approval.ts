@@ -1,8 +1,9 @@
 /** Whose turn it is, from records alone. The local server works it out with these too; the chain itself is `getApprovalChainLogins`. */
 import {CONST} from '@/CONST';
+import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {isActionOfType} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
-import type {Maybe, Report, ReportAction} from '@/types';
+import type {Maybe, Policy, Report, ReportAction} from '@/types';
 import {isProcessingReport} from './states';
 
 const {CHANGE_POLICY, REROUTE, SUBMITTED, TAKE_CONTROL} = CONST.REPORT.ACTIONS.TYPE;
@@ -41,6 +42,11 @@ export function isPartlyApproved(report: Maybe<Report>): boolean {
 /** Approvals that were switched off since still hold for it. */
 export function wasSubmittedForApproval(report: Maybe<Report>): boolean {
     return isProcessingReport(report) && hadApprovers(report);
+}
+
+/** Whether a report is paid only once somebody has agreed to it. */
+export function isApprovalRequired(policy: Maybe<Policy>, report: Maybe<Report>): boolean {
+    return (!!policy?.approvalMode && !isSubmitAndClose(policy)) || wasSubmittedForApproval(report);
 }
 
 /** Who approves in place of the chain, since an admin has stepped in. Submitting the report again ends that, and so does another workspace. */

@@ -4,7 +4,7 @@ import {type Collection, memberKey} from '@/korund';
 import {isInstantSubmitEnabled} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getFocusedReportID} from '@/libs/records/place';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportsOfOwner} from '@/libs/records/reports';
+import {getReportNameValuePairs, getReportsOfOwner} from '@/libs/records/reports';
 import type {Maybe, Report, ReportNameValuePairs} from '@/types';
 import {isExpenseReport} from '../facts/kinds';
 import {getCreationReportErrors, isArchivedReport, isOpenExpenseReport, isProcessingReport} from '../facts/states';
@@ -24,6 +24,11 @@ export function isLeftToOwner(report: Maybe<Report>): boolean {
 /** A report of a workspace that the user has left. What was handed in there can only be read. */
 export function isLeftBehind(report: Maybe<Report>): boolean {
     return isExpenseReport(report) && !!report?.policyID && !getPolicy(report.policyID) && isReportIDArchived(report.chatReportID) && !isLeftToOwner(report);
+}
+
+/** An expense report whose workspace is gone, or was left by the user: there is little to do with it any more. */
+export function hasLostWorkspace(report: Maybe<Report>, nameValuePairs = getReportNameValuePairs(report?.reportID)): boolean {
+    return isExpenseReport(report) && (isArchivedReport(nameValuePairs) || isLeftBehind(report));
 }
 
 /** Whether an expense report of this workspace can still take expenses. */

@@ -43,11 +43,14 @@ export function isActionCreator(reportAction: Maybe<Pick<ReportAction, 'actorAcc
     return isCurrentUser(reportAction?.actorAccountID);
 }
 
-/** For a business, each of its admins is. */
-export function isCurrentUserInvoiceReceiver(report: Maybe<Report>): boolean {
-    return report?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
-        ? isCurrentUser(report.invoiceReceiver.accountID)
-        : isPolicyAdmin(getPolicy(getInvoiceReceiverPolicyID(report)));
+/**
+ * For a business, each of its admins is.
+ * @param room holds the invoice, and names who pays it
+ */
+export function isCurrentUserInvoiceReceiver(room: Maybe<Report>, receiverPolicy?: Maybe<Policy>): boolean {
+    return room?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
+        ? isCurrentUser(room.invoiceReceiver.accountID)
+        : isPolicyAdmin(receiverPolicy ?? getPolicy(getInvoiceReceiverPolicyID(room)));
 }
 
 export function getOtherParticipantAccountIDs(report: Maybe<Report>): number[] {

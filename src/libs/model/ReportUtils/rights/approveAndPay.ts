@@ -12,9 +12,9 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
-import {wasSubmittedForApproval} from '../facts/approval';
+import {isApprovalRequired, wasSubmittedForApproval} from '../facts/approval';
 import {isPayAtEndExpenseReport} from '../facts/expenses';
-import {getInvoiceReceiverPolicyID, isExpenseReport, isInvoiceReport, isIOUReport, isValidReport} from '../facts/kinds';
+import {isExpenseReport, isInvoiceReport, isIOUReport, isValidReport} from '../facts/kinds';
 import {isArchivedReport, isClosedReport, isOpenExpenseReport, isOpenInvoiceReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getReportOrDraftReport, getReportTransactions, isReportIDArchived} from '../relations/lookups';
 import {isBarredAsDelegate, isCurrentUserInvoiceReceiver, isReportManager, isReportOwner} from '../relations/people';
@@ -35,10 +35,17 @@ export function canApproveIOU(report: Maybe<Report>, policy: Maybe<Policy>, give
 }
 
 /** Nothing stands between the report and its payment any more. */
-function isReadyForPayment(report: Report, policy: Maybe<Policy>): boolean {
-    const needsApproval = (!!policy?.approvalMode && !isSubmitAndClose(policy)) || wasSubmittedForApproval(report);
-    const isApproved = isReportApproved({report}) || (!needsApproval && isProcessingReport(report));
-    return (isApproved || isClosedReport(report)) && !report.isWaitingOnBankAccount;
+export function isReadyForPayment(report: Report, policy: Maybe<Policy>, isChatArchived: boolean): boolean {
+    const isAgreedTo = isReportApproved({report}) || isClosedReport(report) || (isProcessingReport(report) && !isApprovalRequired(policy, report));
+    // Whoever has left the workspace is still owed what it has agreed to.
+    const isPlaceClosed = isChatArchived && !(isExpenseReport(report) && policy);
+    return isAgreedTo && !report.isWaitingOnBankAccount && arePaymentsEnabled(policy) && !isPlaceClosed;
+}
+
+/** Whether the user pays the report, and all of it is known: what a receipt comes to would be added after the payment. */
+export function isPayerOfKnownTotal(report: Report, policy: Maybe<Policy>, expenses: readonly Transaction[], onlyShowPayElsewhere = false): boolean {
+    const user = {email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()};
+    return isPayer(user, report, onlyShowPayElsewhere, policy) && !expenses.some(isReceiptBeingScanned);
 }
 
 /** @param onlyShowPayElsewhere asks whether the user may note a payment that was made outside the app */
@@ -60,16 +67,10 @@ export function canIOUBePaid(
     }
     const isChatArchived = chatNameValuePairs ? isArchivedReport(chatNameValuePairs) : isReportIDArchived(chatReport?.reportID);
     if (isInvoiceReport(report)) {
-        const isReceiver =
-            invoiceReceiverPolicy && getInvoiceReceiverPolicyID(chatReport) ? isPolicyAdmin(invoiceReceiverPolicy) : isCurrentUserInvoiceReceiver(chatReport);
-        return isReceiver && !isChatArchived && !isOpenInvoiceReport(report);
-    }
-    if (!isPayer({email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()}, report, onlyShowPayElsewhere, policy)) {
-        return false;
+        return isCurrentUserInvoiceReceiver(chatReport, invoiceReceiverPolicy) && !isChatArchived && !isOpenInvoiceReport(report);
     }
     const expenses = transactions ?? getReportTransactions(report.reportID);
-    // What a receipt comes to would be added after the payment.
-    if (expenses.some(isReceiptBeingScanned)) {
+    if (!isPayerOfKnownTotal(report, policy, expenses, onlyShowPayElsewhere)) {
         return false;
     }
     const {reimbursableSpend} = getMoneyRequestSpendBreakdown(report);
@@ -77,12 +78,9 @@ export function canIOUBePaid(
         return true;
     }
     return (
-        isReadyForPayment(report, policy) &&
+        isReadyForPayment(report, policy, isChatArchived) &&
         (reimbursableSpend > 0 || (reimbursableSpend < 0 && onlyShowPayElsewhere)) &&
-        // Whoever has left the workspace is still owed what it has agreed to.
-        (!isChatArchived || (isExpenseReport(report) && !!policy)) &&
-        !isPayAtEndExpenseReport(report, expenses) &&
-        (!isExpenseReport(report) || arePaymentsEnabled(policy))
+        !isPayAtEndExpenseReport(report, expenses)
     );
 }
 

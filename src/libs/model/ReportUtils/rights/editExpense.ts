@@ -14,8 +14,8 @@ import {isPartlyApproved} from '../facts/approval';
 import {isExpenseReport, isInvoiceReport, isIOUReport} from '../facts/kinds';
 import {isClosedReport, isOpenReport, isPaid, isProcessingReport, isReportApproved} from '../facts/states';
 import {getLinkedTransaction} from '../relations/expenses';
-import {getReportOrDraftReport, isReportIDArchived} from '../relations/lookups';
-import {getOutstandingReportsForUser, isLeftBehind, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
+import {getReportOrDraftReport} from '../relations/lookups';
+import {getOutstandingReportsForUser, hasLostWorkspace, isLeftToOwner, isReportOutstanding} from '../relations/outstanding';
 import {isActionCreator, isReportManager, isReportOwner} from '../relations/people';
 import {isBoundByDebt, isReportFinished} from './expenseReports';
 
@@ -70,7 +70,7 @@ export function canEditMoneyRequest(
     if (isInvoiceReport(report) && (isReportManager(report) || isChatReportArchived)) {
         return false;
     }
-    if (isLeftBehind(report) || (isExpenseReport(report) && isReportIDArchived(report?.reportID))) {
+    if (hasLostWorkspace(report)) {
         return isAuthor && isLeftToOwner(report);
     }
     const policy = givenPolicy ?? getPolicy(report?.policyID);

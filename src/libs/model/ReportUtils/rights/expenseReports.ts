@@ -1,14 +1,16 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type Collection, memberKey} from '@/korund';
+import {getLoginByAccountID} from '@/libs/model/PersonalDetailsUtils/relations/lookups';
 import {isApprover} from '@/libs/model/PolicyUtils/facts/approvers';
 import {isPaidGroupPolicy, isPendingDeletePolicy, isPersonalPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {isPolicyAdmin, isPolicyMember} from '@/libs/model/PolicyUtils/facts/roles';
 import {isInstantSubmitEnabled, isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
-import {type ActionsOrList, getIOUActionForTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
+import {type ActionsOrList, getIOUActionForTransactionID, getLinkedTransactionID, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {canGoToWorkspace, isDemoTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
+import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Policy, PolicyReportField, Report, Session, Transaction} from '@/types';
 import {canDeleteCardTransactionByLiabilityType} from '../facts/expenses';
 import {isExpenseReport, isInvoiceReport, isIOUReport, isMoneyRequestReport, isSelfDM} from '../facts/kinds';
@@ -70,6 +72,12 @@ export function canDeleteTransaction(report: Maybe<Report>, isReportArchived = f
     return isInvoiceReport(report) ? !isReportArchived && isOpenOrProcessing(report) : canAddOrDeleteTransactions(report, isReportArchived);
 }
 
+/** A debt that was moved into a workspace can have brought expenses of both people. The first action about an expense tells who has made it. */
+function hasExpensesOfOthers(transactions: readonly Transaction[], reportActions: ActionsOrList): boolean {
+    const unknownIDs = new Set<string | undefined>(transactions.map(({transactionID}) => transactionID));
+    return listActions(reportActions).some((action) => unknownIDs.delete(getLinkedTransactionID(action)) && !isActionCreator(action));
+}
+
 export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions: readonly Transaction[], reportActions: ActionsOrList): boolean {
     const [first] = transactions;
     if (first && transactions.every(isDemoTransaction)) {
@@ -77,11 +85,6 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     }
     const isSingle = transactions.length === 1;
     const ownsFirst = !!first?.transactionID && isActionCreator(getIOUActionForTransactionID(reportActions, first.transactionID));
-    // A debt that was moved into a workspace can have brought expenses of both people.
-    const isOthers = ({transactionID}: Transaction) => {
-        const action = getIOUActionForTransactionID(reportActions, transactionID);
-        return !!action && !isActionCreator(action);
-    };
     if (isSelfDM(report)) {
         return ownsFirst && canDeleteCardTransactionByLiabilityType(first);
     }
@@ -93,9 +96,10 @@ export function canDeleteMoneyRequestReport(report: Maybe<Report>, transactions:
     }
     return (
         isExpenseReport(report) &&
-        transactions.every((one) => canDeleteCardTransactionByLiabilityType(one) && !isOthers(one)) &&
         isReportOwner(report) &&
-        isUntouched(report)
+        isUntouched(report) &&
+        transactions.every(canDeleteCardTransactionByLiabilityType) &&
+        !hasExpensesOfOthers(transactions, reportActions)
     );
 }
 
@@ -105,7 +109,7 @@ export function isBoundByDebt(report: Maybe<Report>): boolean {
 }
 
 /** Whoever is owed something may claim it from any workspace of theirs. Nobody hands on what they owe to others, who could refuse to pay it. */
-export function canBringDebt(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
+function canBringDebt(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
     return !(isIOUReport(report) || report?.debtorAccountID) || isReportOwner(report) || isPolicyAdmin(policy);
 }
 
@@ -179,6 +183,14 @@ export function isWorkspaceEligibleForReportChange(ownerLogin: string | undefine
         takesReports &&
         expenses.every((expense) => canGoToWorkspace(expense, policy?.id)) &&
         (isPolicyMember(policy, ownerLogin) || isPolicyAdmin(policy))
+    );
+}
+
+/** Whether the user may move this report to another workspace. */
+export function canMoveReportTo(policy: Maybe<Policy>, report: Maybe<Report>): boolean {
+    return (
+        canBringDebt(report, policy) &&
+        isWorkspaceEligibleForReportChange(getLoginByAccountID(report?.ownerAccountID), policy, getReportTransactions(report?.reportID))
     );
 }
 
