@@ -9,6 +9,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {confirmReadyToOpenApp} from '@/libs/actions/App';
 import {navigateToDovettaChat} from '@/libs/actions/Report';
+import {isAnonymousUser, signOutAndRedirectToSignIn} from '@/libs/actions/Session';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 
@@ -19,6 +20,7 @@ export function DovettaPage() {
     const [session] = useKorund(KORUNDKEYS.SESSION);
     const [isLoadingReportData = true] = useKorund(KORUNDKEYS.IS_LOADING_REPORT_DATA);
     const isSignedIn = session?.authToken !== undefined;
+    const isVisitor = isAnonymousUser(session);
 
     const isMounted = useRef(true);
     useEffect(() => {
@@ -36,13 +38,17 @@ export function DovettaPage() {
             Navigation.navigate(ROUTES.HOME);
             return;
         }
+        if (isVisitor) {
+            signOutAndRedirectToSignIn(true);
+            return;
+        }
         confirmReadyToOpenApp();
         Navigation.isNavigationReady().then(() => {
             if (isMounted.current && !isLoadingReportData) {
                 navigateToDovettaChat(true, () => isMounted.current);
             }
         });
-    }, [isFocused, isSignedIn, isLoadingReportData]);
+    }, [isFocused, isSignedIn, isVisitor, isLoadingReportData]);
 
     return (
         <ScreenWrapper testID="DovettaPage">

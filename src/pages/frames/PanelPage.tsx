@@ -29,7 +29,7 @@ export function PanelPage({
     shouldShowOfflineIndicatorInWideScreen,
     controls,
     children,
-    onBackButtonPress = () => Navigation.goBack(backTo),
+    onBackButtonPress,
     ...header
 }: PanelPageProps) {
     const isFocused = useIsScreenFocused();
@@ -39,11 +39,12 @@ export function PanelPage({
         setIsShown(isAllowed);
     }
     if (!isShown) {
+        // What this page belongs to may be gone as well, so its own arrow would lead from one missing page to the next
         return <NotFoundPage onBackButtonPress={onBackButtonPress} />;
     }
     return (
         <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen={shouldShowOfflineIndicatorInWideScreen} shouldEnableMaxHeight>
-            <HeaderWithBackButton {...header} onBackButtonPress={onBackButtonPress}>
+            <HeaderWithBackButton {...header} onBackButtonPress={onBackButtonPress ?? (() => Navigation.goBack(backTo))}>
                 {controls}
             </HeaderWithBackButton>
             {needsConnection ? <FullPageOfflineBlockingView>{children}</FullPageOfflineBlockingView> : children}

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
-import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {LoadingPage} from '@/components/kit/layout/LoadingPage';
 import {useCurrentUserPersonalDetails} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
@@ -107,7 +107,7 @@ export function AccessOrNotFoundWrapper({
         return draw(shown);
     }
     if (shouldShowLoading) {
-        return <FullScreenLoadingIndicator />;
+        return <LoadingPage />;
     }
     if (shouldShowNotFound) {
         return (

@@ -1,6 +1,6 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {getComponentDisplayName} from '@/common/getComponentDisplayName';
-import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {LoadingPage} from '@/components/kit/layout/LoadingPage';
 import {useParentReportAction} from '@/hooks/chat/useParentReportAction';
 import {useReportIsArchived} from '@/hooks/chat/useReportIsArchived';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
@@ -47,7 +47,7 @@ function useRouteReport(reportID: string | undefined): WithReportProps & {isLoad
 }
 
 function MissingReport({isLoading}: {isLoading: boolean}) {
-    return isLoading ? <FullScreenLoadingIndicator /> : <NotFoundPage isReportRelatedPage />;
+    return isLoading ? <LoadingPage /> : <NotFoundPage isReportRelatedPage />;
 }
 
 /** Hands a page the report that its route names, or shows that there is none. Without the requirement, a route without a report opens the page too. */

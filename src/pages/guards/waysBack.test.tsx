@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {Navigation} from '@/libs/Navigation';
 import {renderNavigationThrough} from '@/libs/Navigation/testing/renderNavigation';
+import {PanelPage} from '@/pages/frames/PanelPage';
 import {NotFoundPage} from '@/pages/NotFoundPage';
 import {renderInApp, startTestApp} from '../../../tests/setup/renderInApp';
 import {goBackFromWorkspaceSettingPages} from './goBackFromWorkspaceSettingPages';
@@ -27,4 +28,15 @@ test.each([
     await renderInApp(<NotFoundPage isReportRelatedPage />);
     await act(async () => fireEvent.click(screen.getByRole('button', {name: 'Back'})));
     expect(Navigation.getActiveRoute()).toBe(expected);
+});
+
+test('a page whose record is gone is left for what was there before, not for another page of that record', async () => {
+    await renderNavigationThrough('/settings/wallet', 'settings/wallet/card/404/activate');
+    await renderInApp(
+        <PanelPage testID="" isAllowed={false} backTo="settings/wallet/card/404">
+            {null}
+        </PanelPage>,
+    );
+    await act(async () => fireEvent.click(screen.getByRole('button', {name: 'Back'})));
+    expect(Navigation.getActiveRoute()).toBe('/settings/wallet');
 });

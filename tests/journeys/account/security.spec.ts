@@ -50,8 +50,12 @@ describeSizes('the security of an account', () => {
 
     test('can be demanded, and then the app opens once it is there', async ({app}) => {
         await app.signIn(MAYA, 'require-two-factor-auth');
-        await expect(button(app.page, 'Set up')).toBeVisible();
-        await app.order({do: 'tell', login: MAYA, korundData: [{korundMethod: 'merge', key: 'account', value: {needsTwoFactorAuthSetup: true}}]});
+        await expect(app.page.getByRole('heading', {name: 'Inbox'})).toBeVisible();
+        // Whoever isn't connected yet isn't told
+        await expect(async () => {
+            await app.order({do: 'tell', login: MAYA, korundData: [{korundMethod: 'merge', key: 'account', value: {needsTwoFactorAuthSetup: true}}]});
+            await expect(button(app.page, 'Set up')).toBeVisible({timeout: 3000});
+        }).toPass();
         await button(app.page, 'Set up').click();
         await setUpTwoFactor(app);
         await expect(button(app.page, 'Set up')).toHaveCount(0);

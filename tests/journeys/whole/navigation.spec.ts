@@ -254,6 +254,26 @@ test.describe('on a wide window', () => {
 });
 
 describeSizes('a link opened before signing in', () => {
+    test('asks a visitor of a public room to sign in, and leads to its page afterwards', async ({app, server}) => {
+        const {page} = app;
+        const maya = server.services.accounts.ensure(MAYA).accountID;
+        const room = server.services.store.listReportsFor(maya).find(({reportName}) => reportName === '#open-studio');
+        await app.open(`r/${room?.reportID}`);
+        await expect(page.getByRole('article').getByText('There will be cake')).toBeVisible();
+        await app.open('dovetta');
+        await goBack(app, 'SignInModal');
+        await expect(page.getByTestId('BaseSidebarScreen')).toBeVisible();
+        await expect(page.getByTestId('OptionRowLHN')).toHaveCount(1);
+
+        await app.open('settings/preferences/theme#dark');
+        await page.getByTestId('SignInModal').getByRole('textbox').first().fill(MAYA);
+        await page.getByRole('button', {name: 'Continue'}).first().click();
+        await expect(page.getByText('Check your inbox')).toBeVisible();
+        await page.keyboard.type(await new TestClient(server.url).readCode(MAYA));
+        await expect(page.getByTestId('ThemePage')).toBeVisible();
+        await expectPath(app, '/settings/preferences/theme');
+    });
+
     test('leads there afterwards, and signing out leads back to the sign-in page', async ({app}) => {
         const {page} = app;
         await app.open('settings/preferences');

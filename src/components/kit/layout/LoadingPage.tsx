@@ -4,7 +4,7 @@ import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoad
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 
 export type LoadingPageProps = {
-    title: string;
+    title?: string;
     onBackButtonPress?: () => void;
 };
 
@@ -12,7 +12,7 @@ export type LoadingPageProps = {
 export function LoadingPage({title, onBackButtonPress}: LoadingPageProps) {
     const styles = useThemeStyles();
     return (
-        <ScreenWrapper testID="LoadingPage">
+        <ScreenWrapper testID="LoadingPage" shouldShowOfflineIndicatorInWideScreen>
             <HeaderWithBackButton shouldShowBackButton title={title} onBackButtonPress={onBackButtonPress} />
             <FullScreenLoadingIndicator style={[styles.flex1, styles.pRelative]} />
         </ScreenWrapper>

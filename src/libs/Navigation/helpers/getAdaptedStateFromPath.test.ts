@@ -23,6 +23,7 @@ describe('a link', () => {
 
     test.each([
         ['settings/security', [[NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, SETTINGS.SECURITY]]],
+        ['settings/security?from=mail#password', [[NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, SETTINGS.SECURITY]]],
         ['/signin', [REPORTS]],
         ['workspaces/1/tags', [SCREENS.WORKSPACES_LIST, [NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR, WORKSPACE.TAGS]]],
         [
@@ -47,7 +48,7 @@ describe('a link', () => {
                 [PANEL, [RIGHT_MODAL.SETTINGS, SETTINGS.CLOSE]],
             ],
         ],
-        ['workspace/new', [REPORTS, [PANEL, [RIGHT_MODAL.WORKSPACE_CONFIRMATION, SCREENS.WORKSPACE_CONFIRMATION.ROOT]]]],
+        ['workspace/new/', [REPORTS, [PANEL, [RIGHT_MODAL.WORKSPACE_CONFIRMATION, SCREENS.WORKSPACE_CONFIRMATION.ROOT]]]],
         [ROUTES.SHARE_DETAILS.getRoute('7'), [REPORTS, [NAVIGATORS.SHARE_MODAL_NAVIGATOR, SCREENS.SHARE.ROOT, SCREENS.SHARE.SHARE_DETAILS]]],
         [
             ROUTES.ONBOARDING_ACCOUNTING.getRoute(),

@@ -17,7 +17,7 @@ import {
     RHP_TO_WORKSPACES_LIST,
 } from '../relations';
 import type {NavigationPartialRoute, NavigationPartialState, RouteParamsRecord} from '../types';
-import {parsePath} from './parsePath';
+import {parsePath, removePlaceOnPage} from './parsePath';
 import {isSignInPath} from './signInRoutes';
 import {getFocusedRoute, getRoutesWithIndex, getTextParam} from './state';
 
@@ -29,7 +29,8 @@ const NEW_PATHS: Readonly<Record<string, string>> = {
 };
 
 function getMatchingNewRoute(path: string): string | undefined {
-    const [pathname = '', ...query] = path.split('?');
+    const [givenPathname = '', ...query] = path.split('?');
+    const pathname = givenPathname.replace(/\/+$/, '');
     const newPathname = Object.hasOwn(NEW_PATHS, pathname) ? NEW_PATHS[pathname] : undefined;
     return newPathname && [newPathname, ...query].join('?');
 }
@@ -208,7 +209,7 @@ function getAdaptedState(state: NavigationPartialState, config: LinkingConfig): 
  * @throws when nothing can be read from the path
  */
 export function getAdaptedStateFromPath(path: string, config: LinkingConfig, shouldReplacePathInNestedState = true): NavigationPartialState {
-    const givenPath = normalizePath(replaceLoneSurrogates(path));
+    const givenPath = normalizePath(removePlaceOnPage(replaceLoneSurrogates(path)));
     const newPath = getMatchingNewRoute(givenPath) ?? givenPath;
     const currentPath = newPath === CONST.SIGNIN_ROUTE ? '/' : newPath;
 

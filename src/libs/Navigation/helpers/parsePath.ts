@@ -15,8 +15,14 @@ function parseStartPath(path: string): NavigationPartialState | undefined {
     return undefined;
 }
 
+/** What follows "#" names a place on the page. Links from mails and browsers have such ends. */
+export function removePlaceOnPage(path: string): string {
+    return path.replace(/#.*$/s, '');
+}
+
 /** Reads a path into the screens that it names, and nothing more. */
-export function parsePath(path: string, config: LinkingConfig = appConfig): NavigationPartialState | undefined {
+export function parsePath(givenPath: string, config: LinkingConfig = appConfig): NavigationPartialState | undefined {
+    const path = removePlaceOnPage(givenPath);
     const startState = config === appConfig ? parseStartPath(path) : undefined;
     // The parser leaves the type of parameters open. Those of a path are texts, and the parameters of a `parse` function are what it returns.
     return startState ?? (getStateFromPath(path, selectRoutes(path, config)) as NavigationPartialState | undefined);

@@ -1,4 +1,4 @@
-import {waitFor} from '@testing-library/react';
+import {screen, waitFor} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -24,4 +24,12 @@ test.each<[string, IOUType, string]>([
     const params = {action: ACTION.CREATE, iouType, transactionID: OPTIMISTIC_TRANSACTION_ID, reportID: '999'};
     await renderInApp(<StartPage route={{params}} tabs={TABS} navigatorID="" title="" testID="" />);
     await waitFor(() => expect(getDraftTransaction()?.currency).toBe(currency));
+});
+
+test('the address of an expense that is no draft leads to no empty form', async () => {
+    await startTestApp();
+    await signInWith({workspaces: [aWorkspace({})], reports: [anExpenseChat()]});
+    const params = {action: ACTION.CREATE, iouType: TYPE.SUBMIT, transactionID: '12', reportID: '999'};
+    await renderInApp(<StartPage route={{params}} tabs={TABS} navigatorID="" title="New expense" testID="" />);
+    expect([!!screen.queryByText('New expense'), !!screen.queryByTestId('FullPageNotFoundView')]).toEqual([false, true]);
 });

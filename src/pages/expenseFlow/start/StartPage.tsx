@@ -94,7 +94,7 @@ function RecipientsAhead() {
 
 /** The first page of a new expense: a header, and a tab for each way to begin. A single way needs no tabs. */
 export function StartPage({route, tabs, navigatorID, title, testID}: StartPageProps) {
-    const {iouType, reportID} = route.params;
+    const {iouType, reportID, transactionID} = route.params;
     const policyID = useComputed(() => getReport(reportID)?.policyID, [reportID]);
     useEffect(() => {
         TelemetrySpans.endSpan(CONST.TELEMETRY.SPAN_OPEN_CREATE_EXPENSE);
@@ -109,6 +109,8 @@ export function StartPage({route, tabs, navigatorID, title, testID}: StartPagePr
             policyID={policyID === CONST.POLICY.ID_FAKE ? undefined : policyID}
             iouType={iouType}
             accessVariants={MAY_CREATE}
+            // What is begun here has no ID yet
+            shouldBeBlocked={transactionID !== CONST.IOU.OPTIMISTIC_TRANSACTION_ID}
         >
             <ScreenWrapper testID={testID} shouldEnableKeyboardAvoidingView={false} shouldEnableMinHeight={canUseTouchScreen()}>
                 {areRecipientsAskedFor && <RecipientsAhead />}

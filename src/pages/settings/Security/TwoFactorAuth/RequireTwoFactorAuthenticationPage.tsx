@@ -6,10 +6,12 @@ import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
+import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {is2FARequiredBecauseOfXeroSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
+import {isBlockedByTwoFactorSetup} from '@/libs/Navigation/helpers/twoFactorGate';
 import {ROUTES} from '@/ROUTES';
 
 const ILLUSTRATIONS = ['ShieldYellow'] as const;
@@ -26,13 +28,13 @@ export function RequireTwoFactorAuthenticationPage() {
     const isBecauseOfXero = is2FARequiredBecauseOfXeroSelector(session?.email)(policies);
     const {SETTINGS_2FA_ROOT, SETTINGS_2FA_VERIFY_ACCOUNT, REQUIRE_TWO_FACTOR_AUTH} = ROUTES;
     const isFocused = useIsScreenFocused();
-    const isDone = !!account?.requiresTwoFactorAuth && !account.twoFactorAuthSetupInProgress;
+    const isNeeded = useComputed(() => isBlockedByTwoFactorSetup(ROUTES.HOME), []);
 
     useEffect(() => {
-        if (isDone && isFocused) {
+        if (!isNeeded && isFocused) {
             Navigation.goBack(ROUTES.HOME);
         }
-    }, [isDone, isFocused]);
+    }, [isNeeded, isFocused]);
 
     return (
         <ScreenWrapper testID="RequireTwoFactorAuthenticationPage" includeSafeAreaPaddingBottom>
