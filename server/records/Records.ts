@@ -247,6 +247,11 @@ export class Records {
         this.news.tellOfAction(reportID, action, null, false);
     }
 
+    /** Tells of an action that not everybody's devices have: of a chat that hasn't been opened they know only the end. */
+    repeatAction(reportID: string, action: ReportAction): void {
+        this.news.tellOfAction(reportID, action, action, false);
+    }
+
     private keepMentions<Value>(written: Value, former: unknown, findWorkspace: () => string | undefined): Value {
         return keepMentions({store: this.store, accountID: this.accountID, canRead: (reportID) => this.canRead(reportID)}, written, former, findWorkspace);
     }

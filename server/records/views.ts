@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type CollectionKey, type KorundKey, type KorundUpdate, METHOD, memberKey, mergeCollectionUpdate, mergeUpdate} from '@/korund/types';
 import type {NotificationPreference, PersonalDetailsList, Report, ReportAction, ReportActions, Transaction} from '@/types';
 import type {ActionPage} from './ActionStore';
-import {canReadReport, getWhisperedTo, isActionFor, isOnlyVisiting} from './access';
+import {canReadReport, isActionFor} from './access';
 import {listPeopleOf, listReadersIn} from './audiences';
 import {COLLECTIONS_OF_REPORT, type RecordStore} from './RecordStore';
 
@@ -42,11 +42,11 @@ export function describeReport(
     return updates;
 }
 
-/** Whoever has an account can join, which the app offers to people with a hidden place. Nobody else is told of this one. */
+/** Who reads without being a member can join with an account, which the app offers to people with a hidden place. Nobody else is told of this one. */
 function describeVisit(store: RecordStore, accountID: number, reportID: string): KorundUpdate[] {
     const place = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER};
-    const canJoin = isOnlyVisiting(store, accountID, reportID) && store.accounts.get(accountID).isJoined;
-    return canJoin ? [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: place}})] : [];
+    const isGuest = !!store.getReport(reportID) && !store.isReportMember(reportID, accountID);
+    return isGuest && store.accounts.get(accountID).isJoined ? [mergeUpdate(memberKey(COLLECTION.REPORT, reportID), {participants: {[accountID]: place}})] : [];
 }
 
 /** How somebody is told of the replies to a comment. Nothing where that is as the app assumes: its author always, others never. */
@@ -187,18 +187,15 @@ export function describeRecords(store: RecordStore, keys: string[]): KorundUpdat
     return Object.entries(records).map(([key, value]) => ({korundMethod: METHOD.MERGE, key, value}));
 }
 
-/** Back to the first that surely shows: not deleted, flagged or whispered. */
-function listNewestActions(store: RecordStore, reportID: string): ReportAction[] {
-    const isPlain = (action: ReportAction) => {
-        const message = [action.message].flat()[0];
-        return message?.html !== '' && !message?.moderationDecision && getWhisperedTo(action).length === 0;
-    };
+/** Back to the chat's last message. What is newer may be deleted, flagged or whispered, or tell that the chat is closed. */
+function listNewestActions(store: RecordStore, {reportID, lastVisibleActionCreated = ''}: Report): ReportAction[] {
+    const isLastMessage = ({created}: ReportAction) => created <= lastVisibleActionCreated;
     const newest = store.actions.readPage(reportID, 1).actions;
-    if (newest.every(isPlain)) {
+    if (newest.every(isLastMessage)) {
         return newest;
     }
     const {actions} = store.actions.readPage(reportID, NEWEST_ACTIONS);
-    return actions.slice(0, actions.findIndex(isPlain) + 1 || undefined);
+    return actions.slice(0, actions.findIndex(isLastMessage) + 1 || undefined);
 }
 
 /** The last message of each chat, what the inbox decides by, and the actions on which threads hang: a thread takes its name from there. */
@@ -210,9 +207,9 @@ function describeNewestActions(store: RecordStore, accountID: number, reports: R
         byReport.set(reportID, actions);
     };
     const newestFirst = reports.toSorted((one, other) => ((one.lastVisibleActionCreated ?? '') < (other.lastVisibleActionCreated ?? '') ? 1 : -1));
-    for (const {reportID} of newestFirst.slice(0, CHATS_WITH_ACTIONS)) {
-        for (const action of listNewestActions(store, reportID)) {
-            add(reportID, action);
+    for (const report of newestFirst.slice(0, CHATS_WITH_ACTIONS)) {
+        for (const action of listNewestActions(store, report)) {
+            add(report.reportID, action);
         }
     }
     // Plain chats between people are most of all, and have none of these.
@@ -225,7 +222,8 @@ function describeNewestActions(store: RecordStore, accountID: number, reports: R
     }
     for (const {parentReportActionID} of reports) {
         const parent = parentReportActionID ? store.actions.get(parentReportActionID) : undefined;
-        if (parent) {
+        // Somebody may have been invited to the thread alone.
+        if (parent && (store.isReportMember(parent.reportID, accountID) || canReadReport(store, accountID, parent.reportID))) {
             add(parent.reportID, parent.action);
         }
     }

@@ -9,7 +9,7 @@ import {createError} from '../../accounts/SignIn';
 import type {SavedAction} from '../../records/ActionStore';
 import {isOnlyVisiting} from '../../records/access';
 import {buildChat} from '../../records/builders';
-import {setNotificationPreference} from '../../records/chats/chats';
+import {readAlong, setNotificationPreference} from '../../records/chats/chats';
 import {describeAncestors, describeMessages, describePeople, describeReport, PAGE_SIZE} from '../../records/views';
 import {type Answer, type Call, command} from '../command';
 import {file, flag, id, oneOf, optional, text, textList, time, type Upload} from '../parameters';
@@ -174,11 +174,8 @@ export const reportCommands = [
             const report = call.records.report(reportID);
             if (isOnlyVisiting(call.store, call.accountID, reportID)) {
                 call.store.addVisitor(reportID, call.accountID);
-            } else if (!call.store.isReportMember(reportID, call.accountID)) {
-                // Whoever reads along hears of changes too, without being notified.
-                call.records.merge(memberKey(COLLECTION.REPORT, reportID), {
-                    participants: {[call.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: CONST.REPORT.ROLE.MEMBER}},
-                });
+            } else {
+                readAlong(call.records, reportID);
             }
             const page = call.store.actions.readPage(report.reportID, reportActionID ? PAGE_SIZE : getFirstPageSize(call, reportID), reportActionID);
             return {

@@ -6,7 +6,7 @@ import {listDuplicateIDs, withoutDuplicate} from '@/libs/model/ViolationsUtils/f
 import {withoutViolations} from '@/libs/model/ViolationsUtils/facts/tagViolations';
 import type {Report, ReportAction, Transaction, TransactionViolations, ValueOf, ViolationName} from '@/types';
 import {buildComment, buildEvent} from '../../records/builders';
-import {getNextTime, readOwnMessage, updateLastMessage, updateThreadParents} from '../../records/chats/chats';
+import {getNextTime, readAlong, readOwnMessage, updateLastMessage, updateThreadParents} from '../../records/chats/chats';
 import {createExpenseThread} from '../../records/reports/expenseReports';
 import {getStoredAmount, toStoredAmount} from '../../records/reports/moneyReports';
 import {refreshExpenseReport} from '../../records/reports/refreshExpenseReport';
@@ -211,6 +211,7 @@ function describeGuessed({accountID, records, store}: Call, reportID: string): K
         ...(report.nextStep && {nextStep: {actorAccountID: null, eta: null, ...report.nextStep}}),
     });
     if (!store.isReportMember(reportID, accountID)) {
+        readAlong(records, reportID);
         return [guessed, ...describeReport(store, accountID, reportID), ...describeAncestors(store, accountID, reportID)];
     }
     const chatKey = memberKey(COLLECTION.REPORT, report.chatReportID ?? '');

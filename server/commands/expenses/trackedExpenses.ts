@@ -6,7 +6,6 @@ import {getDistanceInMeters} from '@/libs/model/DistanceRequestUtils/facts/dista
 import {hasDistanceCustomUnit} from '@/libs/model/TransactionUtils/facts/kinds';
 import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, Transaction} from '@/types';
-import {buildEvent} from '../../records/builders';
 import {markAsRead} from '../../records/chats/chats';
 import {describeLastMessage} from '../../records/Records';
 import {createExpenseThread, moveExpense} from '../../records/reports/expenseReports';
@@ -20,6 +19,7 @@ import {id, login, number, optional, type ParametersOf, text} from '../parameter
 import {Refusal} from '../Refusal';
 import {beginWorkspace} from '../workspace/workspaces';
 import {requireAsPaid, requireHomeOf} from './cardExpenses';
+import {tellInThread} from './changeSteps';
 import {buildJourney, findTripTax} from './distance';
 import {requireConvertible, requireOwable} from './expenseAmounts';
 import {enteredFields} from './expenseFields';
@@ -108,7 +108,7 @@ function tellOfMove(call: Call, report: Report, sent: SentMove): string | undefi
     }
     const details = {fromReportID: call.store.findSelfChat(call.accountID)};
     const words = 'moved this expense from your personal space';
-    call.records.addAction(threadID, buildEvent(call.now, call.accountID, ACTIONS.TYPE.MOVED_TRANSACTION, words, details, sent.modifiedExpenseReportActionID));
+    tellInThread(call, sent.transactionID, ACTIONS.TYPE.MOVED_TRANSACTION, words, sent.modifiedExpenseReportActionID, details);
     return threadID;
 }
 
@@ -155,7 +155,7 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     call.records.merge(memberKey(COLLECTION.REPORT, report.reportID), describeLastMessage(action));
     answerAboutTrackedExpense(call, transactionID, resolution);
     const threadID = tellOfMove(call, report, sent);
-    markAsRead(call, place.chat.reportID, report.reportID, threadID);
+    markAsRead(call, place.chat.reportID, report.reportID);
     return answerWith(call, place, report.reportID, threadID);
 }
 

@@ -11,7 +11,7 @@ import {findThreadPreference} from '../views';
 // What follows from a change to the messages of a chat.
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, ROLE, TYPE} = CONST.REPORT;
+const {ACTIONS, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
 
 /** How far back the last message or mention is looked for. */
 const RECENT_ACTIONS = 200;
@@ -45,11 +45,15 @@ export function getNextTime({store}: Records, reportID: string, now: string): st
 /** After a change to the end of a chat its row shows another message. All members have the same row, so never a whisper. */
 export function updateLastMessage(records: Records, reportID: string): void {
     const last = listRecentActions(records, reportID).find((action) => isShownToAll(action) && !isHiddenByModerator(action));
+    const before = records.store.getReport(reportID)?.lastVisibleActionCreated ?? '';
     records.merge(memberKey(COLLECTION.REPORT, reportID), {
         ...describeLastMessage(last),
         ...(last && isDeleted(last) && {lastMessageText: DELETED_MESSAGE_TEXT}),
         ...(last?.actionName === ACTIONS.TYPE.CREATED && {lastMessageText: '', lastActorAccountID: 0}),
     });
+    if (last && last.created < before) {
+        records.repeatAction(reportID, last);
+    }
 }
 
 /** What somebody has written is nothing new to them. What others have written since they last looked still is. */
@@ -128,5 +132,14 @@ export function setNotificationPreference(records: Records, reportID: string, ac
             accountID,
             mergeUpdate(memberKey(COLLECTION.REPORT_ACTIONS, parent.reportID), {[parent.action.reportActionID]: {childReportNotificationPreference}}),
         );
+    }
+}
+
+/** Whoever has a chat on their device hears of changes too, without being notified. */
+export function readAlong(records: Records, reportID: string): void {
+    if (!records.store.isReportMember(reportID, records.accountID)) {
+        records.merge(memberKey(COLLECTION.REPORT, reportID), {
+            participants: {[records.accountID]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN, role: ROLE.MEMBER}},
+        });
     }
 }

@@ -3,13 +3,15 @@ import {Dice} from '../chains/runChains';
 import {keepFilesAsBrowsersDo} from '../keptFiles';
 import {changeWorkspace} from '../money/expenseActions';
 import {setUpTestWorld} from '../testWorld';
+import {auditSight} from './auditSight';
 import {Bookkeeping, type Tally} from './runBooks';
-import {loadBookActions, type Step} from './scene';
+import {type Device, loadBookActions, type Step} from './scene';
 import {cardSteps, issueCards} from './steps/cards';
 import {chatSteps} from './steps/chats';
 import {createSteps} from './steps/create';
 import {editSteps} from './steps/edit';
 import {exportSteps} from './steps/exports';
+import {nameSteps} from './steps/names';
 import {peopleSteps} from './steps/people';
 import {priceSteps} from './steps/prices';
 import {roomSteps} from './steps/rooms';
@@ -24,6 +26,8 @@ const FIRST_SEED = Number(process.env.BOOKS_SEED ?? 1);
 const ONLY_STEPS = process.env.BOOKS_STEPS?.split(',');
 /** Runs on one server. */
 const SITTING = 10;
+/** Each ends with a look into all inboxes. */
+const RUNS_BEFORE_LOOK = 4;
 
 // Records come in the order of their IDs, so a seed tells the same story only when the IDs follow from it too.
 const mockDice = {app: new Dice(1), server: new Dice(2)};
@@ -49,6 +53,14 @@ const world = setUpTestWorld(loadBookActions);
 const STEPS = [cardSteps, createSteps, editSteps, workflowSteps, splitSteps, settingSteps, peopleSteps, priceSteps, chatSteps, roomSteps, exportSteps];
 const tally: Tally = {};
 
+async function signInAll(): Promise<Device[]> {
+    world.giveStudioAccount();
+    const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
+    // Several approvers in a row are a feature of the upper plan.
+    await changeWorkspace(world, devices, {type: CONST.POLICY.TYPE.CORPORATE});
+    return devices;
+}
+
 /** With all steps to choose from, hardly a report is ever approved and paid. So each sitting has only some, and each kind of them has its turn. */
 function chooseSteps(seed: number): Array<Record<string, Step>> {
     const dice = new Dice(seed);
@@ -63,10 +75,7 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
     'the books balance after random runs of a member, an approver and an admin (from seed %d)',
     async (firstSeed) => {
         Object.assign(mockDice, {app: new Dice(-firstSeed), server: new Dice(-firstSeed - 1)});
-        world.giveStudioAccount();
-        const devices = [await world.signIn('priya'), await world.signIn('maya'), await world.signIn('tomas')];
-        // Several approvers in a row are a feature of the upper plan.
-        await changeWorkspace(world, devices, {type: CONST.POLICY.TYPE.CORPORATE});
+        const devices = await signInAll();
         if (Math.floor(firstSeed / SITTING) % 3 === 1) {
             // Only where nobody approves is a report ever closed, and can be reopened.
             await changeWorkspace(world, devices, {approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL});
@@ -84,6 +93,22 @@ test.each(Array.from({length: Math.ceil(RUNS / SITTING)}, (_, index) => FIRST_SE
             }
         }
         expect(await books.settlePayments()).toBeUndefined();
+    },
+    300_000,
+);
+
+test.each(Array.from({length: Math.ceil(RUNS / SITTING / 2)}, (_, index) => FIRST_SEED + index * SITTING))(
+    'a new device shows the same inbox as one that has lived through random runs (from seed %d)',
+    async (firstSeed) => {
+        Object.assign(mockDice, {app: new Dice(-firstSeed), server: new Dice(-firstSeed - 1)});
+        const devices = await signInAll();
+        const books = new Bookkeeping(world, devices, [...STEPS, nameSteps, chatSteps], tally, 0);
+        for (let seed = firstSeed; seed < firstSeed + RUNS_BEFORE_LOOK; seed++) {
+            expect(await books.run(seed)).toBeUndefined();
+        }
+        for (const device of devices) {
+            expect(await auditSight(world, device)).toEqual([]);
+        }
     },
     300_000,
 );

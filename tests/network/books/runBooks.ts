@@ -89,6 +89,7 @@ export class Bookkeeping {
         private readonly devices: Device[],
         private readonly steps: Array<Record<string, Step>>,
         private readonly tally: Tally,
+        private readonly refusedOfTen = REFUSED_OF_TEN,
     ) {
         this.history = beginHistory(world, devices);
         for (const device of devices) {
@@ -185,7 +186,7 @@ export class Bookkeeping {
             });
         const possible = this.steps.map(listPossible).filter((group) => group.length > 0);
         const {name, act} = dice.pick(dice.pick(possible) ?? []) ?? {name: 'nothing', act: () => {}};
-        const isRefused = dice.roll(10) < REFUSED_OF_TEN && !LASTING_STEPS.includes(name);
+        const isRefused = dice.roll(10) < this.refusedOfTen && !LASTING_STEPS.includes(name);
         await (isRefused ? this.world.refuseWritesOf(device, act) : act());
         const {done = 0, refused = 0} = this.tally[name] ?? {};
         this.tally[name] = {done: done + 1, refused: refused + Number(isRefused)};

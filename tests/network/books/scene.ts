@@ -23,6 +23,10 @@ export const loadBookActions = () => ({
     },
     settings: require('@/libs/actions/Policy/rules') as typeof import('@/libs/actions/Policy/rules'),
     startExpenseJudge: (require('@/libs/services/ExpenseJudge') as typeof import('@/libs/services/ExpenseJudge')).startExpenseJudge,
+    updateDisplayName: (require('@/libs/actions/User/profile/personalDetails') as typeof import('@/libs/actions/User/profile/personalDetails'))
+        .updateDisplayName,
+    updateGeneralSettings: (require('@/libs/actions/Policy/profile') as typeof import('@/libs/actions/Policy/profile')).updateGeneralSettings,
+    sight: require('../inboxSight') as typeof import('../inboxSight'),
     findPlace: (require('@/libs/actions/IOU/editExpense/place') as typeof import('@/libs/actions/IOU/editExpense/place')).findPlace,
 });
 

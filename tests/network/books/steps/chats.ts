@@ -69,7 +69,8 @@ export const chatSteps: Record<string, Step> = {
         ({device}, {action, reportID}) => remove(device, reportID, action),
     ),
     'flag a comment': withComment(
-        ({device, dice}, {action, reportID}) => dice.roll(4) === 0 && device.actions.model.canFlagReportAction(action, reportID),
+        (scene, {action, reportID}) =>
+            scene.dice.roll(4) === 0 && isOpenToChanges(scene, reportID) && scene.device.actions.model.canFlagReportAction(action, reportID),
         ({device}, {action, reportID}) => device.actions.flagComment(action, CONST.MODERATION.FLAG_SEVERITY_BULLYING, device.actions.model.getReport(reportID)),
     ),
     react: withComment(

@@ -165,7 +165,7 @@ function settleReport(updates: UpdateCollector, options: NewExpenseOptions, befo
 function describeReportChange(report: Report, action: IOUAction): Partial<Report> {
     const {total, unheldTotal, nonReimbursableTotal, unheldNonReimbursableTotal, transactionCount, ownerAccountID, managerID, nextStep} = report;
     const totals = {total, unheldTotal, nonReimbursableTotal, unheldNonReimbursableTotal, transactionCount};
-    return {...totals, ownerAccountID, managerID, nextStep, ...describeLastMessage(action)};
+    return {...totals, ownerAccountID, managerID, nextStep, ...describeLastMessage(action), lastReadTime: action.created};
 }
 
 function describeChatChange({chat, report: before}: Destination, report: Report | undefined, newest: ReportAction): Partial<Report> {

@@ -9,6 +9,7 @@ import {
 import {getPreviewedAction} from '@/libs/model/OptionsListUtils/texts/previewedAction';
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isAddCommentAction, isReportPreviewAction} from '@/libs/model/ReportActionsUtils/facts/kinds';
+import {findNewestAction} from '@/libs/model/ReportActionsUtils/facts/order';
 import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
 import {
     isChatRoom,
@@ -66,7 +67,8 @@ function findToldReport(chat: Report, newestID: string | undefined): Report | un
     };
     const meant =
         status && !isMeant(newestID)
-            ? listActions(getAllReportActions(chat.reportID)).find(
+            ? findNewestAction(
+                  listActions(getAllReportActions(chat.reportID)),
                   (action) => isReportPreviewAction(action) && !isDeletedAction(action) && isMeant(action.childReportID),
               )
             : undefined;
