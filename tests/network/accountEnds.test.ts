@@ -121,7 +121,10 @@ function listPointers(accountID: number): string[] {
         }
         return Object.entries(value).flatMap(([field, part]) => [...(field === id ? [`${place}.*`] : []), ...find(part, `${place}.${field}`)]);
     };
-    const texts = ['records', 'ownRecords', 'actions'].flatMap((table) => database.all<{value: string}>(`SELECT value FROM ${table}`));
+    // The server also notes whose day it has ended, and goes on with that for accounts that are no more.
+    const texts = ["records WHERE key NOT LIKE 'lastDays%'", 'ownRecords', 'actions'].flatMap((table) =>
+        database.all<{value: string}>(`SELECT value FROM ${table}`),
+    );
     const columns = database.all<{place: string; name: string}>(
         "SELECT tables.name AS place, columns.name FROM sqlite_master tables, pragma_table_info(tables.name) columns WHERE tables.type = 'table'",
     );

@@ -1,3 +1,5 @@
+import {TextEncoder} from 'node:util';
+
 /** What the component tests' simulated browser lacks and the toolkit asks for. */
 if (typeof window !== 'undefined' && !window.matchMedia) {
     window.matchMedia = (query: string): MediaQueryList => ({
@@ -15,3 +17,5 @@ if (typeof window !== 'undefined' && !window.matchMedia) {
 if (typeof HTMLMediaElement !== 'undefined') {
     HTMLMediaElement.prototype.play = () => Promise.resolve();
 }
+
+globalThis.TextEncoder ??= TextEncoder;

@@ -45,7 +45,7 @@ async function stepAfter(predictedNextStatus: ReportStatusNum, {by = ANN, ...sit
 Korund.init({keys: KORUNDKEYS});
 
 beforeAll(async () => {
-    jest.useFakeTimers({now: new Date(2026, 0, 31, 12), advanceTimers: true});
+    jest.useFakeTimers({now: new Date('2026-01-31T12:00Z'), advanceTimers: true});
     await IntlStore.load('en');
     const people = Object.entries(NAMES).map(([id, displayName]) => [id, {accountID: Number(id), login: loginOf(Number(id)), displayName}]);
     await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people));
