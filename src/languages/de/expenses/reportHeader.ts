@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'Das PDF konnte nicht erstellt werden. Bitte versuche es später erneut.',
     exportOffline: 'Du kannst gerade nicht exportieren. Bitte versuche es erneut, sobald du wieder online bist.',
     notReadyForExport: 'Dieser Bericht kann exportiert werden, sobald er genehmigt ist.',
-    backWithYou: 'Der Workspace wurde gelöscht. Du kannst diese Ausgaben in einen anderen Bericht verschieben.',
-    backWithOwner: ({name}) => `Der Workspace wurde gelöscht. Diese Ausgaben liegen wieder bei ${name}.`,
+    backWithYou: 'Diese Ausgaben liegen wieder bei dir. Du kannst sie in einen anderen Bericht verschieben.',
+    backWithOwner: ({name}) => `Diese Ausgaben liegen wieder bei ${name}.`,
     movedTitle: 'Du hast diesen Bericht verschoben!',
     held: {
         approveTitle: 'Genehmigungsbetrag bestätigen',

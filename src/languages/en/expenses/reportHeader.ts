@@ -21,8 +21,8 @@ export const reportHeader = {
     pdfFailed: "The PDF couldn't be generated. Please try again later.",
     exportOffline: "You can't export right now. Please try again once you are back online.",
     notReadyForExport: 'This report can be exported once it is approved.',
-    backWithYou: 'The workspace was deleted. You can move these expenses to another report.',
-    backWithOwner: ({name}: {name: string}) => `The workspace was deleted, so these expenses are back with ${name}.`,
+    backWithYou: 'These expenses are back with you. You can move them to another report.',
+    backWithOwner: ({name}: {name: string}) => `These expenses are back with ${name}.`,
     movedTitle: 'You moved this report!',
     held: {
         approveTitle: 'Confirm approval amount',

@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'No se ha podido generar el PDF. Inténtalo de nuevo más tarde.',
     exportOffline: 'Ahora mismo no puedes exportar. Inténtalo de nuevo cuando vuelvas a estar en línea.',
     notReadyForExport: 'Este informe se podrá exportar cuando esté aprobado.',
-    backWithYou: 'Se eliminó el espacio de trabajo. Puedes mover estos gastos a otro informe.',
-    backWithOwner: ({name}) => `Se eliminó el espacio de trabajo, así que estos gastos vuelven a ser de ${name}.`,
+    backWithYou: 'Estos gastos vuelven a ser tuyos. Puedes moverlos a otro informe.',
+    backWithOwner: ({name}) => `Estos gastos vuelven a ser de ${name}.`,
     movedTitle: '¡Has movido este informe!',
     held: {
         approveTitle: 'Confirmar importe de la aprobación',

@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'Le PDF n’a pas pu être créé. Veuillez réessayer plus tard.',
     exportOffline: 'Vous ne pouvez pas exporter pour l’instant. Réessayez dès que vous serez de nouveau en ligne.',
     notReadyForExport: 'Ce rapport pourra être exporté une fois approuvé.',
-    backWithYou: 'L’espace de travail a été supprimé. Vous pouvez déplacer ces dépenses vers un autre rapport.',
-    backWithOwner: ({name}) => `L’espace de travail a été supprimé : ces dépenses reviennent à ${name}.`,
+    backWithYou: 'Ces dépenses vous reviennent. Vous pouvez les déplacer vers un autre rapport.',
+    backWithOwner: ({name}) => `Ces dépenses reviennent à ${name}.`,
     movedTitle: 'Vous avez déplacé ce rapport !',
     held: {
         approveTitle: 'Confirmer le montant à approuver',

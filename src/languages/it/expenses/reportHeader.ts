@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'Non è stato possibile generare il PDF. Riprova più tardi.',
     exportOffline: 'Al momento non puoi esportare. Riprova quando tornerai online.',
     notReadyForExport: "Questo report si potrà esportare dopo l'approvazione.",
-    backWithYou: 'Il workspace è stato eliminato. Puoi spostare queste spese in un altro report.',
-    backWithOwner: ({name}) => `Il workspace è stato eliminato, quindi queste spese sono di nuovo di ${name}.`,
+    backWithYou: 'Queste spese sono di nuovo tue. Puoi spostarle in un altro report.',
+    backWithOwner: ({name}) => `Queste spese sono di nuovo di ${name}.`,
     movedTitle: 'Hai spostato questo report!',
     held: {
         approveTitle: "Conferma l'importo da approvare",

@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'PDF を作成できませんでした。後でもう一度お試しください。',
     exportOffline: '現在はエクスポートできません。オンラインに戻ってから、もう一度お試しください。',
     notReadyForExport: 'このレポートは、承認されるとエクスポートできます。',
-    backWithYou: 'ワークスペースは削除されました。これらの経費は別のレポートに移動できます。',
-    backWithOwner: ({name}) => `ワークスペースが削除されたため、これらの経費は${name}さんに戻されました。`,
+    backWithYou: 'これらの経費はあなたに戻されました。別のレポートに移動できます。',
+    backWithOwner: ({name}) => `これらの経費は${name}さんに戻されました。`,
     movedTitle: 'レポートを移動しました！',
     held: {
         approveTitle: '承認する金額を確認',

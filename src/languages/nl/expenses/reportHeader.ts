@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'De pdf kon niet worden gemaakt. Probeer het later opnieuw.',
     exportOffline: 'Je kunt nu niet exporteren. Probeer het opnieuw zodra je weer online bent.',
     notReadyForExport: 'Dit rapport kan worden geëxporteerd zodra het is goedgekeurd.',
-    backWithYou: 'De werkruimte is verwijderd. Je kunt deze uitgaven naar een ander rapport verplaatsen.',
-    backWithOwner: ({name}) => `De werkruimte is verwijderd, dus deze uitgaven zijn weer van ${name}.`,
+    backWithYou: 'Deze uitgaven zijn weer van jou. Je kunt ze naar een ander rapport verplaatsen.',
+    backWithOwner: ({name}) => `Deze uitgaven zijn weer van ${name}.`,
     movedTitle: 'Je hebt dit rapport verplaatst!',
     held: {
         approveTitle: 'Goed te keuren bedrag bevestigen',

@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'Nie udało się wygenerować pliku PDF. Spróbuj ponownie później.',
     exportOffline: 'Nie możesz teraz eksportować. Spróbuj ponownie, gdy wrócisz do trybu online.',
     notReadyForExport: 'Ten raport można wyeksportować po zatwierdzeniu.',
-    backWithYou: 'Przestrzeń robocza została usunięta. Możesz przenieść te wydatki do innego raportu.',
-    backWithOwner: ({name}) => `Przestrzeń robocza została usunięta, więc te wydatki wróciły do: ${name}.`,
+    backWithYou: 'Te wydatki wróciły do Ciebie. Możesz przenieść je do innego raportu.',
+    backWithOwner: ({name}) => `Te wydatki wróciły do: ${name}.`,
     movedTitle: 'Raport przeniesiony!',
     held: {
         approveTitle: 'Potwierdź zatwierdzaną kwotę',

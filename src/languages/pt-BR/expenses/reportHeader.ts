@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: 'Não foi possível gerar o PDF. Tente novamente mais tarde.',
     exportOffline: 'Não é possível exportar agora. Tente novamente quando voltar a ficar online.',
     notReadyForExport: 'Este relatório poderá ser exportado depois de aprovado.',
-    backWithYou: 'O workspace foi excluído. Você pode mover estas despesas para outro relatório.',
-    backWithOwner: ({name}) => `O workspace foi excluído, então estas despesas voltaram para ${name}.`,
+    backWithYou: 'Estas despesas voltaram para você. Você pode movê-las para outro relatório.',
+    backWithOwner: ({name}) => `Estas despesas voltaram para ${name}.`,
     movedTitle: 'Você moveu este relatório!',
     held: {
         approveTitle: 'Confirmar valor da aprovação',

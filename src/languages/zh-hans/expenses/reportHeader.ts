@@ -21,8 +21,8 @@ export const reportHeader: TranslationTable['reportHeader'] = {
     pdfFailed: '无法生成 PDF。请稍后重试。',
     exportOffline: '目前无法导出。请在恢复联网后重试。',
     notReadyForExport: '此报表获批后即可导出。',
-    backWithYou: '工作区已删除。您可以将这些费用移至其他报表。',
-    backWithOwner: ({name}) => `工作区已删除，因此这些费用已退回给 ${name}。`,
+    backWithYou: '这些费用已退回给您。您可以将它们移至其他报表。',
+    backWithOwner: ({name}) => `这些费用已退回给 ${name}。`,
     movedTitle: '您已移动此报表！',
     held: {
         approveTitle: '确认批准金额',
