@@ -1,5 +1,6 @@
 import {endAccess} from '../records/banks/formerAdmins';
 import {Records} from '../records/Records';
+import {noteLimits} from '../records/reports/automatic/limits';
 import {continueChangedReports} from '../records/reports/automaticSteps';
 import {endReading} from '../records/reports/endReading';
 import {followNames} from '../records/workspaces/followNames';
@@ -17,10 +18,11 @@ import {endCopiedBooks} from './accounting/disconnect';
 export function followChanges(services: Services, changes: Changes, recordsOf: (accountID: number) => Records, now: string): void {
     followNames(changes, recordsOf, now);
     writeHistory(changes, recordsOf, now);
+    noteLimits(services.store, changes, now);
 
     // What the server does by itself comes after what it follows from.
     const [records, later] = [new Records(services.store, changes, 0), services.clock.text()];
-    continueChangedReports(services, records, changes.changedReports, later);
+    continueChangedReports(services, records, changes.changedReports, now, later);
     for (const accountID of endAccess(records, changes.formerAdmins, later)) {
         services.updateLog.forget(accountID);
     }

@@ -176,7 +176,7 @@ export class Records {
 
     /** The report may go on by itself once the command is through. */
     noteChangedReport(reportID: string): void {
-        this.changes.changedReports.set(reportID, this.accountID);
+        this.changes.changedReports.add(reportID);
     }
 
     /** People who have read somewhere without a place there may not any more, and their devices forget it. */

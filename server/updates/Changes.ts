@@ -13,8 +13,8 @@ export class Changes {
     readonly formerAdmins = new Map<number, Set<string>>();
     /** Whose name is another one now. */
     readonly renamedPeople = new Set<number>();
-    /** Reports whose expenses or state are others now, and who has last changed them. */
-    readonly changedReports = new Map<string, number>();
+    /** Reports whose expenses or state are others now. */
+    readonly changedReports = new Set<string>();
     /** By report, who had a reason to read it before something changed that it hangs on. */
     readonly readers = new Map<string, number[]>();
     /** Workspaces with their categories and tags as they were before the first change. */

@@ -12,8 +12,9 @@ import {buildComment} from '../../records/builders';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats/chats';
-import {archive, closeChat} from '../../records/chats/closedChats';
+import {closeChat} from '../../records/chats/closedChats';
 import {findAmong} from '../../records/people/formerLogins';
+import {settleDraft} from '../../records/reports/automatic/submitting';
 import {removeFromReceiptPartner} from '../../records/reports/receiptPartner';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
 import {describePeople} from '../../records/views';
@@ -272,19 +273,21 @@ export function removeMembers(call: Call, {id: policyID}: Policy, logins: string
         return;
     }
     removeFromReceiptPartner(records, policyID, logins);
+    const leavingIDs = logins.flatMap((email) => accounts.findByLogin(email)?.accountID ?? []);
+    // While it is known who approves for them.
+    for (const report of store.listReportsOfPolicy(policyID)) {
+        const {ownerAccountID = 0, statusNum, type} = report;
+        if (type === CONST.REPORT.TYPE.EXPENSE && statusNum === CONST.REPORT.STATUS_NUM.OPEN && leavingIDs.includes(ownerAccountID)) {
+            settleDraft(call, records.as(ownerAccountID), report, policy, now);
+        }
+    }
     const {employeeList, ...successors} = replaceLeavingMembers(policy, logins);
     const leaving = Object.fromEntries(logins.map((email) => [email, null]));
     records.merge(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID), {...successors, employeeList: {...employeeList, ...leaving}});
-    for (const accountID of logins.flatMap((email) => accounts.findByLogin(email)?.accountID ?? [])) {
+    for (const accountID of leavingIDs) {
         const chat = findExpenseChat(store, policyID, accountID);
         if (chat) {
             closeChat(records, chat, {policy, reason: CONST.REPORT.ARCHIVE_REASON.REMOVED_FROM_POLICY, now});
-        }
-        // What they have not handed in yet is theirs to claim elsewhere.
-        for (const {reportID, ownerAccountID, statusNum, type} of store.listReportsOfPolicy(policyID)) {
-            if (type === CONST.REPORT.TYPE.EXPENSE && ownerAccountID === accountID && statusNum === CONST.REPORT.STATUS_NUM.OPEN) {
-                archive(records, reportID, now);
-            }
         }
         takeAwayPlaces(records, policyID, accountID, now);
         takeCardsOfLeaver(records, policy, accountID, now);

@@ -102,12 +102,15 @@ describe('steps that become possible later', () => {
         expect(getStatus(reportID)).toBe(STATUS_NUM.APPROVED);
     });
 
-    test('a mended expense goes on at once, and what an approver has taken back stays with them', async () => {
+    test('a mended expense goes on when the day is over, and what an approver has taken back stays with them', async () => {
         change({});
         const {reportID, transactionID} = await claim('priya', {category: 'No such thing'});
         await submit('priya', reportID);
         expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
         await people.priya?.send('UpdateMoneyRequestCategory', {transactionID, category: 'Production'});
+        expect(getStatus(reportID)).toBe(STATUS_NUM.SUBMITTED);
+        await pass(DAY_MS);
+        await people.maya?.signIn('maya@example.com');
         expect(getStatus(reportID)).toBe(STATUS_NUM.APPROVED);
         expect((await people.maya?.send('UnapproveExpenseReport', {reportID, reportActionID: createID()}))?.jsonCode).toBe(200);
         await pass(DAY_MS);

@@ -6,12 +6,15 @@ import {TestClient} from '../../../server/testing';
 import {setUpTestWorld} from '../testWorld';
 import {changeWorkspace, spend} from './expenseActions';
 import {testConfirmations} from './testConfirmations';
-import {loadWorkflowActions, readWorkspace} from './workflowActions';
+import {loadWorkflowActions, prepareReport, readReport, readWorkspace} from './workflowActions';
 import {listWorkflowWays} from './workflowWays';
 
 const [MAYA, TOMAS] = ['maya@example.com', 'tomas@example.com'];
 
-const world = setUpTestWorld(loadWorkflowActions);
+const world = setUpTestWorld(() => ({
+    ...loadWorkflowActions(),
+    ...(require('@/libs/actions/Policy/people') as typeof import('@/libs/actions/Policy/people')),
+}));
 
 testConfirmations(world, listWorkflowWays(world));
 
@@ -37,3 +40,31 @@ test('whoever stands in for somebody on vacation hands their report on as the se
     await world.settle();
     expect([read(tomas), world.server.services.store.getReport(reportID)]).toMatchObject([isApproved, isApproved]);
 });
+
+test.each(['leaves', 'is removed'])(
+    'the draft of somebody who %s goes to their approver, and both see the same of it, also when some is rejected',
+    async (how) => {
+        const {store} = world.server.services;
+        const maya = await world.signIn('maya');
+        const workspace = {autoReporting: true, autoReportingFrequency: CONST.POLICY.AUTO_REPORTING_FREQUENCIES.WEEKLY, harvesting: {enabled: true}} as const;
+        const {reportID} = await prepareReport(world, maya, 'open', {workspace});
+        const priya = await world.signIn('priya');
+        await priya.openReport(reportID);
+        if (how === 'leaves') {
+            priya.actions.leaveWorkspace(WORKSPACE_ID);
+        } else {
+            maya.actions.removeMembers(WORKSPACE_ID, ['priya@example.com']);
+        }
+        await world.settle();
+        const [transactionID = ''] = store.listTransactionsOfReport(reportID);
+        expect(readReport(maya, reportID).statusNum).toBe(CONST.REPORT.STATUS_NUM.SUBMITTED);
+
+        maya.actions.rejectMoneyRequest(transactionID, reportID, 'Not ours');
+        await world.settle();
+        const returnedID = store.getTransaction(transactionID)?.reportID ?? '';
+        for (const device of [maya, priya]) {
+            await device.openReport(returnedID);
+            expect(await device.findDifferencesFromServer(reportID, returnedID)).toEqual([]);
+        }
+    },
+);

@@ -81,6 +81,9 @@ function payTomas(): string {
     return reportID;
 }
 
+const REMOVAL: [Name, string, object] = ['maya', 'DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: `${OWNER}@example.com`}];
+const REJECTION = {comment: 'No', rejectedActionReportActionID: createID(), rejectedCommentReportActionID: createID()};
+
 const thenRemove =
     (state: string, name: Name): Make =>
     () => {
@@ -88,6 +91,13 @@ const thenRemove =
         company.remove(name);
         return reportID;
     };
+
+function payByCard(): string {
+    company.kind = KINDS['paid with a card'] ?? {};
+    const reportID = thenRemove('open', OWNER)();
+    company.kind = {};
+    return reportID;
+}
 
 function submitInVacation(): string {
     const delegate = {vacationDelegateEmail: 'tomas@example.com', overridePolicyDiffWarning: true};
@@ -130,6 +140,10 @@ const CASES: [what: string, settings: Partial<Policy>, make: Make, told: Partial
     ['approver on vacation', {}, submitInVacation, {tomas: 'approve'}],
     ['approver gone', {}, thenRemove('submitted', 'leo'), {maya: 'approve'}],
     ['owner gone, open', {}, thenRemove('open', OWNER), {}],
+    ['owner gone, would have gone in by itself', WEEKLY, thenRemove('open', OWNER), {leo: 'approve'}],
+    ['owner gone, the company has paid', {}, payByCard, {leo: 'approve'}],
+    ['owner gone, rejected', {}, after('submitted', REMOVAL, ['leo', 'RejectMoneyRequest', REJECTION]), {}],
+    ['owner gone, reopened', {}, after('submitted', REMOVAL, ['maya', 'ReopenReport']), {maya: 'approve'}],
     ['owner gone, submitted', {}, thenRemove('submitted', OWNER), {leo: 'approve'}],
     ['owner gone, approved', {}, thenRemove('approved', OWNER), PAY],
     ['nobody approves', SETTINGS['no approval'] ?? {}, make('submitted'), PAY],
