@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {getNextSettlement} from '../records/banks/bankDays';
 import {openReviewedAccounts} from '../records/banks/bankSetUps';
-import {completeTransfer, listDueTransfers, returnTransfer} from '../records/banks/transfers';
+import {completeTransfer, isUnchanged, listDueTransfers, listUnreceived, returnTransfer} from '../records/banks/transfers';
 import {askForAccount} from '../records/banks/waitingPayments';
 import {reopenPayment} from '../records/reports/unpaidReports';
 import type {Services} from '../Services';
@@ -14,15 +14,21 @@ const {STATE_NUM} = CONST.REPORT;
 
 /** Money between banks is done once a day. Each transfer by itself: what fails with one must not hold up the others. */
 export function settleTransfers(services: Services, time: number = services.clock.now()): void {
-    for (const transfer of listDueTransfers(services.store, time)) {
+    const {clock, store} = services;
+    const unreceived = listUnreceived(store, clock.now());
+    for (const transfer of [...unreceived, ...listDueTransfers(store, time)]) {
         services.later(0, (recordsOf, now) => {
+            if (!isUnchanged(store, transfer)) {
+                return;
+            }
             const records = recordsOf(transfer.payerID);
-            const isReturned = meets(services, bank, 'returnedPayment');
-            const report = transfer.reportID ? services.store.getReport(transfer.reportID) : undefined;
+            const isUnreceived = unreceived.includes(transfer);
+            const isReturned = isUnreceived || meets(services, bank, 'returnedPayment');
+            const report = transfer.reportID ? store.getReport(transfer.reportID) : undefined;
             if (isReturned) {
                 returnTransfer(records, transfer, now);
                 if (report) {
-                    reopenPayment(records, report, transfer.payerID, now);
+                    reopenPayment(records, report, transfer.payerID, now, isUnreceived);
                 }
             } else if (!completeTransfer(records, transfer, now)) {
                 if (report && !report.isWaitingOnBankAccount) {

@@ -21,6 +21,8 @@ export const de: Words = {
     blockAtBank: 'Lass bitte die Karten, die eine Bank ausgegeben hat, dort sperren.',
     accountGone: (ending) => `Du kannst nicht mehr vom Bankkonto mit der Endung ${ending} bezahlen.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kann das Bankkonto mit der Endung ${ending} nicht mehr nutzen. Bitte wähle dort ein anderes.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> zahlt weiterhin von deinem Bankkonto mit der Endung ${ending}, weil du es dort mit Admins geteilt hast. Um das zu beenden, lösche das Konto in deiner Wallet.`,
     cardsWait: 'Bis dahin werden die Ledgerra Cards abgelehnt.',
     workspaceIsYours: (person, workspace) =>
         `${person} hat sein Konto geschlossen, <b>${workspace}</b> gehört jetzt dir. Die nächsten Rechnungen gehen an dich.`,

@@ -21,6 +21,8 @@ export const en = {
     accountGone: (ending: string) => `You can no longer pay from the bank account ending in ${ending}.`,
     payerGone: (workspace: string, ending: string) =>
         `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,
+    staysShared: (workspace: string, ending: string) =>
+        `<b>${workspace}</b> still pays from your bank account ending in ${ending}, because you have shared it with its admins. To end that, delete the account in your wallet.`,
     cardsWait: 'Until then its Ledgerra Cards are declined.',
     workspaceIsYours: (person: string, workspace: string) =>
         `${person} has closed their account, so <b>${workspace}</b> is yours now. Its next bills come to you.`,

@@ -21,6 +21,8 @@ export const es: Words = {
     blockAtBank: 'Pide al banco que bloquee las que haya emitido.',
     accountGone: (ending) => `Ya no puedes pagar desde la cuenta bancaria terminada en ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> ya no puede usar la cuenta bancaria terminada en ${ending}. Elige otra allí.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> sigue pagando desde tu cuenta bancaria terminada en ${ending}, porque la has compartido con sus administradores. Para terminarlo, elimina la cuenta en tu billetera.`,
     cardsWait: 'Hasta entonces se rechazarán sus Tarjetas Ledgerra.',
     workspaceIsYours: (person, workspace) => `${person} ha cerrado su cuenta, así que <b>${workspace}</b> ahora es tuyo. Recibirás sus próximas facturas.`,
     bankReady: (workspace, ending) => `La cuenta bancaria de ${workspace} terminada en ${ending} está lista. Ya puedes pagar con ella.`,

@@ -22,6 +22,8 @@ export const fr: Words = {
     accountGone: (ending) => `Vous ne pouvez plus payer depuis le compte bancaire se terminant par ${ending}.`,
     payerGone: (workspace, ending) =>
         `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> paie toujours depuis votre compte bancaire se terminant par ${ending}, car vous l’avez partagé avec ses administrateurs. Pour y mettre fin, supprimez le compte dans votre portefeuille.`,
     cardsWait: 'D’ici là, ses cartes Ledgerra sont refusées.',
     workspaceIsYours: (person, workspace) => `${person} a fermé son compte : <b>${workspace}</b> est maintenant à vous. Vous recevrez ses prochaines factures.`,
     bankReady: (workspace, ending) => `Le compte bancaire de ${workspace} se terminant par ${ending} est prêt. Vous pouvez maintenant l’utiliser pour payer.`,

@@ -21,6 +21,8 @@ export const it: Words = {
     blockAtBank: 'Chiedi alla banca di bloccare quelle che ha emesso.',
     accountGone: (ending) => `Non puoi più pagare dal conto bancario che termina con ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> non può più usare il conto bancario che termina con ${ending}. Scegline un altro lì.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> paga ancora dal tuo conto bancario che termina con ${ending}, perché lo hai condiviso con i suoi amministratori. Per interrompere, elimina il conto nel tuo portafoglio.`,
     cardsWait: 'Fino ad allora le sue carte Ledgerra vengono rifiutate.',
     workspaceIsYours: (person, workspace) => `${person} ha chiuso il proprio account, quindi <b>${workspace}</b> ora è tuo. Riceverai le prossime fatture.`,
     bankReady: (workspace, ending) => `Il conto bancario di ${workspace} che termina con ${ending} è pronto. Ora puoi usarlo per pagare.`,

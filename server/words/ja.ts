@@ -20,6 +20,8 @@ export const ja: Words = {
     blockAtBank: '銀行が発行したカードは、銀行に利用停止を依頼してください。',
     accountGone: (ending) => `末尾が${ending}の銀行口座からは支払えなくなりました。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b>では、末尾が${ending}の銀行口座を使えなくなりました。別の口座を選んでください。`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b>の管理者と共有しているため、末尾が${ending}のあなたの銀行口座から引き続き支払いが行われます。終了するには、ウォレットでこの口座を削除してください。`,
     cardsWait: 'それまで、このワークスペースの Ledgerra Card は使えません。',
     workspaceIsYours: (person, workspace) =>
         `${person}さんがアカウントを閉鎖したため、<b>${workspace}</b>はあなたのものになりました。今後の請求はあなたに届きます。`,

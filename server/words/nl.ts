@@ -20,6 +20,8 @@ export const nl: Words = {
     blockAtBank: 'Laat de kaarten die een bank heeft uitgegeven daar blokkeren.',
     accountGone: (ending) => `Je kunt niet meer betalen vanaf de bankrekening die eindigt op ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kan de bankrekening die eindigt op ${ending} niet meer gebruiken. Kies daar een andere.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> betaalt nog steeds van je bankrekening die eindigt op ${ending}, omdat je die met beheerders daar hebt gedeeld. Verwijder de rekening in je wallet om dat te beëindigen.`,
     cardsWait: 'Tot die tijd worden de Ledgerra Cards geweigerd.',
     workspaceIsYours: (person, workspace) =>
         `${person} heeft het eigen account gesloten, dus <b>${workspace}</b> is nu van jou. De volgende rekeningen komen bij jou.`,

@@ -21,6 +21,8 @@ export const pl: Words = {
     blockAtBank: 'Poproś bank o zablokowanie kart, które wydał.',
     accountGone: (ending) => `Nie możesz już płacić z konta bankowego o końcówce ${ending}.`,
     payerGone: (workspace, ending) => `Przestrzeń <b>${workspace}</b> nie może już korzystać z konta bankowego o końcówce ${ending}. Wybierz tam inne.`,
+    staysShared: (workspace, ending) =>
+        `Przestrzeń <b>${workspace}</b> nadal płaci z Twojego konta bankowego o końcówce ${ending}, ponieważ udostępniono je jej administratorom. Aby to zakończyć, usuń konto w swoim portfelu.`,
     cardsWait: 'Do tego czasu jego karty Ledgerra będą odrzucane.',
     workspaceIsYours: (person, workspace) =>
         `Konto ${person} zostało zamknięte, więc przestrzeń <b>${workspace}</b> należy teraz do Ciebie. Kolejne rachunki trafią do Ciebie.`,

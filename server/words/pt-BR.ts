@@ -21,6 +21,8 @@ export const ptBR: Words = {
     blockAtBank: 'Peça ao banco que bloqueie os que ele emitiu.',
     accountGone: (ending) => `Você não pode mais pagar com a conta bancária com final ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> não pode mais usar a conta bancária com final ${ending}. Escolha outra lá.`,
+    staysShared: (workspace, ending) =>
+        `<b>${workspace}</b> continua pagando com a sua conta bancária com final ${ending}, porque você a compartilhou com administradores de lá. Para encerrar isso, exclua a conta na sua carteira.`,
     cardsWait: 'Até lá, os Cartões Ledgerra dele serão recusados.',
     workspaceIsYours: (person, workspace) => `${person} encerrou a conta, então <b>${workspace}</b> agora é seu. As próximas faturas virão para você.`,
     bankReady: (workspace, ending) => `A conta bancária de ${workspace} com final ${ending} está pronta. Agora você pode pagar com ela.`,

@@ -20,6 +20,8 @@ export const zhHans: Words = {
     blockAtBank: '银行发行的卡，请让银行将其冻结。',
     accountGone: (ending) => `您不能再使用尾号为 ${ending} 的银行账户付款。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> 不能再使用尾号为 ${ending} 的银行账户。请在那里另选一个账户。`,
+    staysShared: (workspace, ending) =>
+        `由于您已与 <b>${workspace}</b> 的管理员共享，该工作区仍从您尾号为 ${ending} 的银行账户付款。如需终止，请在您的钱包中删除该账户。`,
     cardsWait: '在此之前，其 Ledgerra Card 的付款会被拒绝。',
     workspaceIsYours: (person, workspace) => `${person} 已关闭账户，<b>${workspace}</b> 现在归您所有。之后的账单将发送给您。`,
     bankReady: (workspace, ending) => `${workspace} 尾号为 ${ending} 的银行账户已准备好。您现在可以用它付款。`,

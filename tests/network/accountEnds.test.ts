@@ -215,10 +215,9 @@ test('an account is closed once nothing would be lost with it, and others go on 
     expect(tomas.actions.describeWhatIsLeft(tomas.actions.translateLocal)).toEqual({
         obstacles: [
             "There's $500.00 in your wallet. Please transfer it to your bank account first.",
-            'You still owe $218.70 for your subscription. Please pay it first.',
             'Nobody else can run Reef Tours. Please make somebody else an admin there, or delete it first.',
         ],
-        debts: [expect.stringMatching("You haven't been paid "), 'You still owe $12.50.'],
+        debts: [expect.stringMatching("You haven't been paid "), 'You still owe $12.50.', 'You still owe $218.70 for your subscription.'],
     });
     const close = async () => {
         tomas.actions.profile.closeAccount('');
@@ -228,8 +227,6 @@ test('an account is closed once nothing would be lost with it, and others go on 
     const store = getStore();
     expect(await close()).toEqual(['refusals.accountInUse']);
     store.database.run('DELETE FROM transfers WHERE payeeID = ?', tomas.accountID);
-    expect(await close()).toEqual(['refusals.accountInUse']);
-    store.setOwn(tomas.accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED, undefined);
     expect(await close()).toEqual(['refusals.accountInUse']);
     tomas.actions.deleteWorkspace(ownID);
     await showChat(maya, chatID);

@@ -58,12 +58,11 @@ export function listHoldings({records, store}: Pick<Call, 'records' | 'store'>, 
     ];
 }
 
-/** Money would be lost with the account, a debt forgotten, or a workspace left to nobody. */
+/** Money would be lost with the account, or a workspace left to nobody. */
 export function requireNothingLeft(call: Call): void {
     const {accountID, store} = call;
     const left = [
         ...(getWalletBalance(store, accountID) > 0 || hasMoneyOnItsWay(store, accountID) ? ['money in its wallet, or on its way there'] : []),
-        ...(store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ? ['an unpaid bill'] : []),
         ...listOwnedWorkspaces(call).flatMap((policy) => (isRunByOwnerAlone(withoutStrangers(call, policy)) ? `the workspace "${policy.name}"` : [])),
     ];
     if (left.length > 0) {
@@ -133,7 +132,7 @@ export function leaveInvitations(call: Call, {accountID, isValidated, login}: Ac
 export function leaveEverything(call: Call): void {
     const {accountID, account, now, records, store} = call;
     // Before somebody else gets the workspaces that pay from them.
-    for (const share of listSharesWith(store, accountID).filter(({shareeID}) => shareeID === accountID)) {
+    for (const share of listSharesWith(store, accountID)) {
         takeBack(records, share, now);
     }
     endStandIns(records, accountID, now);

@@ -50,6 +50,7 @@ const listPaid = ({accountID} = ines) =>
 
 const LOWER = 1620;
 const UPPER = 4374;
+const CARD = {cardNumber: '4111111111111111', cardMonth: '1', cardYear: '2099', cardCVV: '123', addressName: 'Otto', addressZip: '04101', currency: 'USD'};
 
 test('a month costs what the plan of its last day costs, for every member, with tax until there is an exemption', async () => {
     const before = listPaid();
@@ -66,13 +67,25 @@ test('a first workspace costs nothing for some weeks, and then from the next who
     await goTo(1, 15);
     const otto = await signIn(LIBRARY_PEOPLE.otto);
     await otto.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A1', policyName: 'Reading group'});
+    await otto.send('AddPaymentCard', {...CARD, isP2PDebitCard: false});
     expect(readOwn(NVP_PRIVATE_SUBSCRIPTION, otto)).toMatchObject({type: 'payPerUse'});
     expect(isBillDue(await otto.send('CalculateBillNuvo'))).toBe(false);
     await goTo(2);
-    expect(readOwn(NVP_PRIVATE_AMOUNT_OWED, otto)).toBeUndefined();
+    expect(listPaid(otto)).toEqual([]);
     await goTo(1);
-    // There is no card that could pay.
-    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED, otto), readOwn(NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END, otto)]).toEqual([540, expect.any(Number)]);
+    expect(listPaid(otto)).toEqual([540]);
+});
+
+test('who has begun here has no card that could pay, so nothing is owed or keeps them', async () => {
+    let otto = await signIn(LIBRARY_PEOPLE.otto);
+    const policyID = 'A0A0A0A0A0A0A0A1';
+    await otto.send('CreateWorkspace', {policyID, policyName: 'Reading group'});
+    await goTo(4);
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED, otto), readOwn(NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END, otto)]).toEqual([undefined, undefined]);
+    otto = await signIn(LIBRARY_PEOPLE.otto);
+    expect(isBillDue(await otto.send('CalculateBillNuvo'))).toBe(false);
+    await otto.send('DeleteWorkspace', {policyID});
+    expect((await otto.send('CloseAccount')).jsonCode).toBe(200);
 });
 
 test('what the bank refuses is owed, asked for, and paid once', async () => {
@@ -107,8 +120,7 @@ test('who takes a workspace over pays what its owner owes, and each bill from th
     const otto = await signIn(LIBRARY_PEOPLE.otto);
     const policyID = LIBRARY_ID;
     await ines.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: LIBRARY_PEOPLE.otto, role: 'admin'}])});
-    const card = {cardNumber: '4111111111111111', cardMonth: '1', cardYear: '2099', cardCVV: '123', addressName: 'Otto', addressZip: '04101', currency: 'USD'};
-    const refusal = await otto.send('AddBillingCardAndRequestWorkspaceOwnerChange', {policyID, ...card});
+    const refusal = await otto.send('AddBillingCardAndRequestWorkspaceOwnerChange', {policyID, ...CARD});
     expect(findValue(refusal, `policy_${policyID}`)).toMatchObject({errorFields: {changeOwner: {ownerOwesAmount: {amount: LOWER}}}});
     expect((await otto.send('RequestWorkspaceOwnerChange', {policyID, shouldTransferAmountOwed: true})).jsonCode).toBe(200);
     expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), readOwn(NVP_PRIVATE_SUBSCRIPTION)]).toEqual([undefined, undefined]);
@@ -116,6 +128,22 @@ test('who takes a workspace over pays what its owner owes, and each bill from th
     expect(listPaid(otto)).toEqual([LOWER]);
     await goTo(1);
     expect(listPaid(otto)).toEqual([LOWER, LOWER]);
+});
+
+test.each([
+    ['insufficient_funds', LOWER],
+    ['needsAuthentication', LOWER],
+    ['expired_card', undefined],
+])('a card that the bank refuses (%s) keeps nobody here, and pays afterwards if it can', async (reason, owed) => {
+    await trouble(reason);
+    await ines.send('PayAndDowngrade');
+    expect([server.services.store.getPolicy(LIBRARY_ID), readOwn(NVP_PRIVATE_AMOUNT_OWED)]).toEqual([undefined, owed]);
+    expect(!!readOwn(NVP_PRIVATE_OWNER_BILLING_GRACE_PERIOD_END)).toBe(!!owed);
+    if (!owed) {
+        return;
+    }
+    await ines.send('ClearOutstandingBalance');
+    expect([readOwn(NVP_PRIVATE_AMOUNT_OWED), listPaid().at(-1)]).toEqual([undefined, LOWER]);
 });
 
 test('who commits for a year stays on the upper plan until it ends', async () => {
@@ -130,15 +158,12 @@ test('who commits for a year stays on the upper plan until it ends', async () =>
     await ines.send('DowngradeToTeam', {policyID: LIBRARY_ID});
 });
 
-test('the last workspace ends with a bill, and only when that is paid', async () => {
+test('the last workspace ends with a bill', async () => {
     const answer = await ines.send('CalculateBillNuvo');
     expect([isBillDue(answer), findValue(answer, BILLING_RECEIPT_DETAILS)]).toMatchObject([
         true,
         {formattedAmount: '$16.20', receipts: [{formattedAmount: '$15.00'}, {formattedAmount: '$1.20'}]},
     ]);
-    await trouble('expired_card');
-    expect((await ines.send('PayAndDowngrade')).jsonCode).not.toBe(200);
-    expect(server.services.store.getPolicy(LIBRARY_ID)).toBeDefined();
     const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, LIBRARY_ID);
     const library = server.services.store.get(key) as Policy;
     const charged = listPaid().length;

@@ -160,6 +160,11 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
     const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
     await signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: jonas.accountID});
     await signe.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A2', policyName: 'Winter ferries'});
+    // Their cards have expired, so what each is charged is owed.
+    const accountData = {cardMonth: 1, cardYear: 2020, additionalData: {isBillingCard: true}};
+    for (const {accountID} of [signe, jonas]) {
+        store.setOwn(accountID, KORUNDKEYS.FUND_LIST, {5001: {accountData}});
+    }
     const listOwed = () => [signe, jonas].map(({accountID}) => store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ?? 0);
     const goToNextMonth = async () => {
         const now = new Date(clock.now());
@@ -171,7 +176,6 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
         await goToNextMonth();
     }
     const [bill = 0] = listOwed();
-    // Nobody has a card here.
     expect([bill > 0, listOwed()]).toEqual([true, [bill, 0]]);
     const again = await signIn(CAPTAIN);
     const order = {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true};

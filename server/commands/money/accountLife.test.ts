@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
+import type {Policy} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {findSetUp} from '../../records/banks/bankSetUps';
 import {TRANSFER_STATE} from '../../records/banks/transfers';
@@ -311,6 +313,14 @@ test('whoever may use an account of another stays who they are: under a new addr
     expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([false, OPEN]);
 });
 
+test('an account that was chosen for cards stays only while there are any', async () => {
+    const {policyID} = await openWorkspace();
+    const bankAccountID = await openAccount(policyID);
+    await send(maya, 'ConfigureLedgerraCardsForPolicy', {policyID, bankAccountID});
+    await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
+    expect(listAccounts(maya)).not.toContain(bankAccountID);
+});
+
 test('who pays for a workspace as its admin does so no more once they are none', async () => {
     const {policyID} = await openWorkspace();
     await openAccount(policyID);
@@ -328,7 +338,8 @@ test('what was set up for a company stays with it, and what was lent to it does 
     expect(findSetUp(server.services.store, policyID)?.ownerID).toBe(maya.accountID);
 });
 
-test('whoever removes their account while money is on its way to it is asked for another, and has the money there', async () => {
+/** Priya has removed her account while money was on its way to it. */
+async function payNowhere(): Promise<string> {
     const {policyID, chatReportID} = await openWorkspace();
     await openAccount(policyID);
     const reportID = createID();
@@ -341,6 +352,26 @@ test('whoever removes their account while money is on its way to it is asked for
         await send(priya, 'DeletePaymentBankAccount', {bankAccountID});
     }
     await passDays(6);
+    return reportID;
+}
+
+test('money that nobody has received within a month goes back once, and waits for a person to pay it in another way', async () => {
+    const iouReportID = await payNowhere();
+    const {store} = server.services;
+    const readBack = () => store.actions.listNamed(iouReportID, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED).map(({originalMessage}) => originalMessage);
+    await passDays(25);
+    expect(readBack()).toEqual([]);
+    const key = memberKey(KORUNDKEYS.COLLECTION.POLICY, store.getReport(iouReportID)?.policyID ?? '');
+    store.set(key, {...(store.get(key) as Policy), shouldShowAutoReimbursementLimitOption: true, autoReimbursement: {limit: 100_000}});
+    // The server has slept.
+    await passDays(60);
+    expect(readBack()).toEqual([expect.objectContaining({amount: 2500, currency: 'EUR'})]);
+    expect(store.getReport(iouReportID)).toMatchObject({isWaitingOnBankAccount: false, statusNum: CONST.REPORT.STATUS_NUM.APPROVED});
+    await send(maya, 'PayMoneyRequest', {iouReportID, reportActionID: createID(), paymentMethodType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE});
+});
+
+test('whoever removes their account while money is on its way to it is asked for another, and has the money there', async () => {
+    const reportID = await payNowhere();
     const {store} = server.services;
     expect(store.getReport(reportID)).toMatchObject({isWaitingOnBankAccount: true, stateNum: CONST.REPORT.STATE_NUM.BILLING});
     expect(store.actions.listNamed(reportID, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED)).toHaveLength(1);

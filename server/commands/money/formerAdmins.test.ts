@@ -13,6 +13,7 @@ const {OPEN} = CONST.BANK_ACCOUNT.STATE;
 const CONSENTS = {agreeToTermsAndConditions: true, authorizedToBindClientToAgreement: true, consentToPrivacyNotice: true, provideTruthfulInformation: true};
 const ACCOUNT = {accountNumber: 'DE89370400440532013000', accountHolderName: 'Reef Tours', bankName: 'Hafenbank', bankCountry: 'DE', bankCurrency: 'EUR'};
 const OTHER_ACCOUNT = {...ACCOUNT, accountNumber: 'DE75512108001245126199'};
+const CARD = {cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', addressName: 'Priya', addressZip: '97204', currency: 'USD'};
 
 type Name = 'leo' | 'maya' | 'priya';
 const loginOf = (name: Name) => `${name}@example.com`;
@@ -178,8 +179,7 @@ const WAYS: Record<string, Way> = {
     },
     'by making the company hers, and removing Maya': async () => {
         const bankAccountID = await openAccount('maya', companyID);
-        const card = {cardNumber: '4111111111111111', cardMonth: '12', cardYear: '2030', addressName: 'Priya', addressZip: '97204', currency: 'USD'};
-        await send('priya', 'AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: companyID, ...card});
+        await send('priya', 'AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: companyID, ...CARD});
         await send('priya', 'SetWorkspacePayer', {policyID: companyID, reimburserEmail: loginOf('priya')});
         await send('priya', 'DeleteMembersFromWorkspace', {policyID: companyID, emailList: loginOf('maya')});
         return [bankAccountID, ['maya@example.com']];
@@ -223,6 +223,56 @@ test('who gives a company away keeps the account that was theirs, once it pays f
     await payFrom('priya', companyID, await openAccount('priya', await openWorkspace('priya'), OTHER_ACCOUNT));
     expect(findUses(bankAccountID)).toEqual(['maya@example.com']);
 });
+
+async function issueCard(name: Name, policyID: string): Promise<void> {
+    const domainAccountID = server.services.store.getPolicy(policyID)?.workspaceAccountID;
+    await send(name, 'ResendValidateCode');
+    const validateCode = await people[name].readCode(loginOf(name));
+    const card = {assigneeEmail: loginOf(name), limit: 10_000, limitType: 'monthly', cardTitle: 'Fuel', domainAccountID, policyID, validateCode};
+    await send(name, 'CreateAdminIssuedVirtualCard', card);
+}
+
+describe('Maya has given the company away and left, and Priya, with whom she has shared her account,', () => {
+    let bankAccountID: number;
+    const ALL = ['Tours of maya', 'cards of Tours of maya', 'maya@example.com', 'priya@example.com'];
+
+    beforeEach(async () => {
+        bankAccountID = await openAccount('maya', companyID);
+        await payCardsFrom('maya', companyID, bankAccountID);
+        await send('maya', 'SetInvoicingTransferBankAccount', {policyID: companyID, bankAccountID});
+        await share(bankAccountID, 'priya');
+        await send('priya', 'AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: companyID, ...CARD});
+        await issueCard('priya', companyID);
+        await send('priya', 'SetWorkspacePayer', {policyID: companyID, reimburserEmail: loginOf('priya')});
+        await send('maya', 'LeavePolicy', {policyID: companyID});
+    });
+
+    test('goes on paying from there for the company and nothing else, until Maya ends that', async () => {
+        expect(findUses(bankAccountID)).toEqual(ALL);
+        expect(server.services.store.actions.listHolding('still pays from your bank account ending in 3000')).toHaveLength(1);
+        // What customers pay is the company's.
+        expect(server.services.store.getPolicy(companyID)?.invoice?.bankAccount?.transferBankAccountID).toBeUndefined();
+        expect(await payFrom('priya', await openWorkspace('priya'), bankAccountID)).toMatchObject({reason: 'sharedAccount'});
+        await send('maya', 'DeletePaymentBankAccount', {bankAccountID});
+        expect(findUses(bankAccountID)).toEqual([]);
+    });
+
+    test.each<[string, () => Promise<unknown>, unknown[]]>([
+        ['gives the account back', () => send('priya', 'DeletePaymentBankAccount', {bankAccountID}), ['maya@example.com']],
+        ['leaves too', leaveToLeo, ['maya@example.com']],
+        ['hears that Maya has closed hers', () => send('maya', 'CloseAccount'), [expect.stringContaining('closed')]],
+    ])('%s: nobody else pays from it', async (_, end, left) => {
+        await end();
+        expect(findUses(bankAccountID)).toEqual(left);
+    });
+});
+
+async function leaveToLeo(): Promise<void> {
+    await invite('priya', companyID, 'leo');
+    await send('leo', 'AddBillingCardAndRequestWorkspaceOwnerChange', {policyID: companyID, ...CARD});
+    await send('leo', 'SetWorkspacePayer', {policyID: companyID, reimburserEmail: loginOf('leo')});
+    await send('priya', 'LeavePolicy', {policyID: companyID});
+}
 
 test.each(Object.entries(WAYS))('a former admin does not get at the company’s money %s', async (_, goThatWay) => {
     const [bankAccountID, left = KEPT] = await goThatWay();

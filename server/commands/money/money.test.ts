@@ -285,6 +285,16 @@ test('somebody enables the wallet, finds there what a friend has paid meanwhile,
     expect(movements.map(({amount}) => amount)).toEqual([2500, -2500, 2500, -2500]);
 });
 
+test('a friend who never enables a wallet is still owed the money after a month, and whoever has sent it has it again', async () => {
+    const {store} = server.services;
+    await sendMoney('maya', 'priya', 4000);
+    await passDays(6);
+    const reportID = await sendMoney('priya', 'tomas', 1500);
+    expect(balanceOf('priya')).toBe(2500);
+    await passDays(40);
+    expect([balanceOf('priya'), balanceOf('tomas'), store.getReport(reportID)?.statusNum]).toEqual([4000, 0, CONST.REPORT.STATUS_NUM.SUBMITTED]);
+});
+
 test('a payment that the bank sends back opens the debt again, one from a balance arrives at once, and joined accounts join their wallets', async () => {
     await control(server.url, {do: 'troubleOutside', system: 'bank', trouble: 'returnedPayment', times: 1});
     const returnedID = await sendMoney('maya', 'priya', 1000);

@@ -11,7 +11,7 @@ import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {getNextTime} from '../../records/chats/chats';
 import {archive, closeChat} from '../../records/chats/closedChats';
 import {moveExpenseReport} from '../../records/reports/expenseReports';
-import {endSubscriptionWithoutWorkspaces} from '../../records/workspaces/subscriptions';
+import {endBilling} from '../../records/workspaces/billing';
 import {type Call, command} from '../command';
 import {id, mapOf, optional} from '../parameters';
 import {Refusal} from '../Refusal';
@@ -77,7 +77,7 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
     // While it is known whose account that is.
     leaveSetUp(records, policyID, now);
     records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
-    endSubscriptionWithoutWorkspaces(records, accountID);
+    endBilling(records, now);
 }
 
 export const deletionCommands = [

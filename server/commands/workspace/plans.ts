@@ -6,7 +6,7 @@ import {getUpperPlanSettings, LOWER_PLAN_SETTINGS} from '@/libs/model/PolicyUtil
 import {isVorrantPolicy} from '@/libs/model/PolicyUtils/facts/plans';
 import {formatMoney} from '../../records/reports/moneyReports';
 import {describePolicy} from '../../records/views';
-import {chargeCard, findFinalBill} from '../../records/workspaces/billing';
+import {findFinalBill, sendBill} from '../../records/workspaces/billing';
 import {findPayer} from '../../records/workspaces/domains';
 import {type Bill, getSubscription, listPaidWorkspaces} from '../../records/workspaces/subscriptions';
 import {changeWorkspace} from '../../records/workspaces/workspaceRules';
@@ -98,10 +98,7 @@ export const planCommands = [
             for (const policy of paid) {
                 requireNoBalance(policy);
             }
-            const declined = chargeCard(call, records.as(findPayer(store, accountID)), bill.total, bill.currency, now);
-            if (declined) {
-                throw new Refusal(`The bank has refused the payment: ${declined}.`);
-            }
+            sendBill(call, records.as(findPayer(store, accountID)), bill, now);
             for (const {id: policyID} of paid) {
                 deleteWorkspace(call, policyID);
             }

@@ -29,6 +29,9 @@ export function giveAccountTo(records: Records, bankAccountID: number, formerID:
             endUse(records, bankAccountID, ending, policyID, now);
         }
     }
+    if (account) {
+        records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: account}, heirID);
+    }
     for (const share of listShares(store, bankAccountID)) {
         const policyIDs = listServed(store, bankAccountID, heirID, share.shareeID);
         if (share.shareeID === heirID) {
@@ -40,7 +43,6 @@ export function giveAccountTo(records: Records, bankAccountID: number, formerID:
         }
     }
     if (account) {
-        records.mergeOwn(BANK_ACCOUNT_LIST, {[bankAccountID]: account}, heirID);
         takeFromList(records, bankAccountID, formerID);
         showSharees(records, bankAccountID, heirID);
         tellOfTakenAccount(records, formerID, ending, now);

@@ -1,5 +1,8 @@
 import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {memberKey} from '@/korund/types';
 import {Refusal} from '../../commands/Refusal';
+import {needsSettlement} from '../cards/settlements';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
 import {giveAccountTo} from './accountHeirs';
@@ -9,9 +12,9 @@ import {type BankSetUp, findSetUp, forgetSetUp, showNoSetUp} from './bankSetUps'
 import {endUse, getEnding, listFundsPaidFrom, takeBack} from './sharedAccounts';
 import {withdrawRequests} from './signerRequests';
 
-/** Whether the cards of some workspace are settled from it. */
+/** Whether cards that still pay, or have paid, are settled from it. */
 const paysForCards = ({store}: Records, bankAccountID: number): boolean =>
-    listFundsPaidFrom(store, bankAccountID).some(({policyID}) => !policyID || !!store.getPolicy(policyID));
+    listFundsPaidFrom(store, bankAccountID).some(({fundID, policyID}) => (!policyID || !!store.getPolicy(policyID)) && needsSettlement(store, Number(fundID)));
 
 /** Whoever was asked to sign would sign for nothing. */
 function withdrawAllRequests(records: Records, setUp: BankSetUp | undefined): void {
@@ -21,10 +24,19 @@ function withdrawAllRequests(records: Records, setUp: BankSetUp | undefined): vo
     }
 }
 
-/** The account goes from its owner, and from everybody who was let in. */
-function takeFromAll(records: Records, bankAccountID: number, ownerID: number, now: string): void {
+/** Nobody else pays from it, nor does a workspace that its owner has left. */
+function endSharing(records: Records, bankAccountID: number, now: string): void {
     for (const share of listShares(records.store, bankAccountID)) {
         takeBack(records, share, now);
+    }
+}
+
+/** The account goes from its owner, and from everybody who was let in. */
+function takeFromAll(records: Records, bankAccountID: number, ownerID: number, now: string): void {
+    endSharing(records, bankAccountID, now);
+    // Cards that come later need another one.
+    for (const {fundID} of listFundsPaidFrom(records.store, bankAccountID)) {
+        records.merge(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, fundID), {paymentBankAccountID: null});
     }
     takeFromList(records, bankAccountID, ownerID);
 }
@@ -39,6 +51,7 @@ export function removeBankAccount(records: Records, bankAccountID: number, now: 
         takeBack(records, share, now);
         return;
     }
+    endSharing(records, bankAccountID, now);
     if (paysForCards(records, bankAccountID)) {
         throw Refusal.notAllowed(`Cards are paid from bank account ${bankAccountID}.`, CONST.REFUSAL_REASON.PAYS_FOR_CARDS);
     }

@@ -53,11 +53,7 @@ export const listPossibleSharees = (store: RecordStore, bankAccountID: number, o
         (adminID) => adminID !== ownerID && listServed(store, bankAccountID, ownerID, adminID).length > 0,
     );
 
-/** Whether the owner of the account has let it serve this workspace, and still manages it. */
-const isOfOwner = (store: RecordStore, {ownerID, policyIDs}: Share, policyID: string) => policyIDs.includes(policyID) && isAdmin(store, policyID, ownerID);
-
-export const isStillDue = (store: RecordStore, share: Share): boolean =>
-    store.listPoliciesOf(share.shareeID).some((policyID) => isOfOwner(store, share, policyID) && isAdmin(store, policyID, share.shareeID));
+export const isStillDue = (store: RecordStore, {policyIDs, shareeID}: Share): boolean => policyIDs.some((policyID) => isAdmin(store, policyID, shareeID));
 
 /**
  * Whether somebody may use an account of their list for a workspace, or for themselves when none is named. Whoever was let in could otherwise pay
@@ -65,5 +61,11 @@ export const isStillDue = (store: RecordStore, share: Share): boolean =>
  */
 export function mayServe(store: RecordStore, bankAccountID: number, accountID: number, policyID: string | undefined): boolean {
     const share = findShare(store, bankAccountID, accountID);
-    return !share || (!!policyID && isOfOwner(store, share, policyID));
+    return !share || (!!policyID && share.policyIDs.includes(policyID));
 }
+
+/** Whether a workspace may go on using an account: one of its admins has it, or was let use it there. Its owner may have left. */
+export const isServed = (store: RecordStore, bankAccountID: number, policyID: string): boolean =>
+    store
+        .listPolicyAdmins(policyID)
+        .some((adminID) => !!store.getOwn(adminID, BANK_ACCOUNT_LIST)?.[bankAccountID] && mayServe(store, bankAccountID, adminID, policyID));

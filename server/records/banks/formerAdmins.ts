@@ -1,18 +1,40 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Policy} from '@/types';
+import {getWords} from '../../words';
+import {escapeHTML} from '../builders';
+import {tellAsDovetta} from '../chats/assistant';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
 import {giveAccountTo} from './accountHeirs';
 import {leaveSetUp} from './accountRemoval';
-import {findShare, forgetShare, isStillDue, listShares, listSharesWith, saveShare} from './accountShares';
+import {findShare, forgetShare, isServed, isStillDue, listShares, listSharesWith, saveShare} from './accountShares';
 import {findSetUp, giveSetUpTo, listSetUps} from './bankSetUps';
-import {endUse, getEnding, showSharees, takeBack} from './sharedAccounts';
+import {endUse, getEnding, listFundsPaidFrom, showSharees, takeBack} from './sharedAccounts';
 
 // Access to a company's money and papers ends with the role, however that has ended.
 
 const {BANK_ACCOUNT_LIST, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
 
-/** The workspace keeps the account that an admin has set up for it, and lets go of what was the former admin's own. */
+/** Whom the former admin has let pay from their account for the workspace goes on doing so. Nobody else does, and nothing is paid into it any more. */
+function partAccount(records: Records, bankAccountID: number, policy: Policy, accountID: number, now: string): void {
+    const {store} = records;
+    const {achAccount, id: policyID, invoice, name} = policy;
+    const ending = getEnding(store, accountID, bankAccountID);
+    if (!isServed(store, bankAccountID, policyID)) {
+        endUse(records, bankAccountID, ending, policyID, now);
+    } else if (!findShare(store, bankAccountID, accountID)) {
+        if (invoice?.bankAccount?.transferBankAccountID === bankAccountID) {
+            changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: null}}}, now);
+        }
+        if (achAccount?.bankAccountID === bankAccountID || listFundsPaidFrom(store, bankAccountID).some((fund) => fund.policyID === policyID)) {
+            const words = getWords(store, accountID).staysShared(escapeHTML(name), ending);
+            tellAsDovetta(records.as(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
+        }
+    }
+}
+
+/** The workspace keeps the account that an admin has set up for it, and lets go of what was the former admin's own and not shared there. */
 function partAccounts(records: Records, policyID: string, accountID: number, now: string): void {
     const {store} = records;
     const policy = store.getPolicy(policyID);
@@ -25,19 +47,17 @@ function partAccounts(records: Records, policyID: string, accountID: number, now
     if ([policy.reimburser, policy.achAccount?.reimburser].includes(login)) {
         changeWorkspace(records, policyID, {reimburser: owner, ...(policy.achAccount && {achAccount: {reimburser: owner}})}, now);
     }
-    if (setUp?.ownerID === accountID && setUp.isByOwner) {
-        // Any admin can make the company theirs, but not what was its owner's own.
-        const {bankAccountID} = setUp.achData;
-        endUse(records, bankAccountID, getEnding(store, accountID, bankAccountID), policyID, now);
-        leaveSetUp(records, policyID, now);
-    } else if (setUp?.ownerID === accountID && policy.ownerAccountID) {
+    const hasSetUp = setUp?.ownerID === accountID;
+    if (hasSetUp && !setUp.isByOwner && policy.ownerAccountID) {
         giveSetUpTo(store, {...setUp, isByOwner: true}, policy.ownerAccountID);
         giveAccountTo(records, setUp.achData.bankAccountID, accountID, policy.ownerAccountID, now);
     }
     for (const bankAccountID of Object.keys(store.getOwn(accountID, BANK_ACCOUNT_LIST) ?? {}).map(Number)) {
-        if (!findShare(store, bankAccountID, accountID)) {
-            endUse(records, bankAccountID, getEnding(store, accountID, bankAccountID), policyID, now);
-        }
+        partAccount(records, bankAccountID, policy, accountID, now);
+    }
+    // Any admin can make the company theirs, but not what was its owner's own.
+    if (hasSetUp && setUp.isByOwner) {
+        leaveSetUp(records, policyID, now);
     }
 }
 

@@ -10,11 +10,11 @@ import {tellAsDovetta} from '../chats/assistant';
 import {idAfter, type RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {changeWorkspace} from '../workspaces/workspaceRules';
-import {forgetShare, listServed, listShares, mayServe, type Share, saveShare} from './accountShares';
+import {forgetShare, isServed, listServed, listShares, mayServe, type Share, saveShare} from './accountShares';
 import {takeFromList} from './bankAccounts';
 import {showNoSetUp} from './bankSetUps';
 
-// The owner of a company's account lets other admins pay from it, for as long as they manage a workspace together.
+// The owner of a company's account lets other admins pay from it, for as long as these manage the workspace. Who leaves it can end that.
 
 const {BANK_ACCOUNT_LIST, COLLECTION} = KORUNDKEYS;
 const {PRIVATE_LEDGERRA_CARD_SETTINGS} = COLLECTION;
@@ -92,14 +92,17 @@ export function endUse(records: Records, bankAccountID: number, ending: string, 
 export const tellOfTakenAccount = (records: Records, accountID: number, ending: string, now: string): void =>
     tellAsDovetta(records.as(CONST.ACCOUNT_ID.DOVETTA), accountID, getWords(records.store, accountID).accountGone(ending), now);
 
-/** The account stays with its owner, and with their workspaces. */
+/** The account stays with its owner, and with the workspaces that they manage. */
 export function takeBack(records: Records, share: Share, now: string): void {
     const {store} = records;
-    const {bankAccountID, ownerID, shareeID} = share;
+    const {bankAccountID, ownerID, policyIDs, shareeID} = share;
     const ending = getEnding(store, shareeID, bankAccountID);
     forgetShare(store, share);
     takeFromList(records, bankAccountID, shareeID);
     showSharees(records, bankAccountID, ownerID);
+    for (const policyID of policyIDs.filter((id) => !isServed(store, bankAccountID, id))) {
+        endUse(records, bankAccountID, ending, policyID, now);
+    }
     if (shareeID !== records.accountID) {
         tellOfTakenAccount(records, shareeID, ending, now);
     }

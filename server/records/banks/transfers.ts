@@ -23,6 +23,8 @@ const {SETTLEMENT_STATUS, WITHDRAWAL_TYPE} = CONST.SEARCH;
 
 /** So long a transfer between banks takes. */
 export const TRANSFER_BANK_DAYS = 3;
+/** So long money waits for somebody who has nowhere to receive it. */
+const LONGEST_WAIT_MS = 30 * 24 * 60 * 60 * 1000;
 
 export const TRANSFER_STATE = {
     ON_ITS_WAY: 'onItsWay',
@@ -251,6 +253,16 @@ export function moveTransfers(records: Records, fromID: number, now: string): vo
 export function listDueTransfers(store: RecordStore, time: number): Transfer[] {
     return listTransfers(store, `state = '${ON_ITS_WAY}' AND due <= ?`, time);
 }
+
+/** What has waited for too long. An invoice waits for its workspace, which can't be deleted before. */
+export const listUnreceived = (store: RecordStore, time: number): Transfer[] =>
+    listTransfers(store, `state = '${WAITING}' AND due <= ?`, time - LONGEST_WAIT_MS).filter(
+        ({reportID}) => store.getReport(reportID ?? '')?.type !== CONST.REPORT.TYPE.INVOICE,
+    );
+
+/** Nobody has received it, taken it back or returned it since it was listed. */
+export const isUnchanged = ({database}: RecordStore, {state, transferID}: Transfer): boolean =>
+    !!database.get('SELECT 1 FROM transfers WHERE transferID = ? AND state = ?', transferID, state);
 
 /** @returns whether it has arrived. Otherwise it waits. */
 export function completeTransfer(records: Records, transfer: Transfer, now: string): boolean {

@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {type KorundKey, memberKey} from '@/korund/types';
-import {listCards} from '@/libs/model/CardUtils/facts/cards';
+import {isCardActive, listCards} from '@/libs/model/CardUtils/facts/cards';
 import {getFeedListKey, getFundIdFromSettingsKey} from '@/libs/model/CardUtils/facts/feedKeys';
 import {getCurrency} from '@/libs/model/TransactionUtils/facts/fields';
 import type {Transaction} from '@/types';
@@ -42,6 +42,10 @@ function listUnsettled(store: RecordStore, fundID: number): Transaction[] {
             return isBooked && !!chargeID && !store.get(getSettlementKey(chargeID));
         });
 }
+
+/** Cards that can still pay, or what others have paid. */
+export const needsSettlement = (store: RecordStore, fundID: number): boolean =>
+    listCards(store.get(getFeedListKey(fundID, BANK))).some(isCardActive) || listUnsettled(store, fundID).length > 0;
 
 function describeAccount(store: RecordStore, fundID: number, bankAccountID: number): Pick<Withdrawal, 'accountNumber' | 'bankName'> {
     const people = store.listPolicyMembers(findPolicyOfFeed(store, fundID, BANK) ?? '');

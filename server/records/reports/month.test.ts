@@ -51,6 +51,10 @@ beforeAll(async () => {
     const [key, categoriesKey] = [memberKey(POLICY, FESTIVAL_ID), memberKey(POLICY_CATEGORIES, FESTIVAL_ID)];
     store.set(key, {...(store.get(key) as Policy), ...RULES});
     store.set(categoriesKey, {...store.get(categoriesKey), Lunch: LUNCH});
+    const tomas = new TestClient(server.url);
+    await tomas.signIn('tomas@example.com');
+    const account = {addressName: 'Checking', routingNumber: '011401533', accountNumber: '1111222233331111', isSavings: false};
+    await tomas.send('AddPersonalBankAccount', {...account, plaidAccountID: 'harbourChecking', plaidAccessToken: 'access-1', setupType: 'plaid'});
 });
 afterAll(() => server.close());
 

@@ -5,11 +5,11 @@ import type {Report} from '@/types';
 import {buildEvent, createID} from '../builders';
 import type {Records} from '../Records';
 import {findFirstApprover, moveExpenseReport} from './expenseReports';
-import {policyOf} from './moneyReports';
+import {getAmountDue, policyOf} from './moneyReports';
 import {findApproverOfReturned, listExpenses} from './reportPlaces';
 
 const {STATUS_NUM, TYPE} = CONST.REPORT;
-const {CHANGE_POLICY, IOU, MOVED, REIMBURSEMENT_ACH_BOUNCE} = CONST.REPORT.ACTIONS.TYPE;
+const {CHANGE_POLICY, IOU, MOVED, REIMBURSEMENT_ACH_BOUNCE, REIMBURSEMENT_DEQUEUED} = CONST.REPORT.ACTIONS.TYPE;
 
 /** Money that was sent is an expense and its payment in one entry. Unpaid, the expense can be moved or deleted, and the history must not go with it. */
 export function partExpenseFromPayment(records: Records, {reportID, ownerAccountID}: Report): void {
@@ -45,10 +45,12 @@ export function getUnpaidMove(records: Records, report: Report): Partial<Report>
     return {...state, managerID: state.statusNum === STATUS_NUM.SUBMITTED ? findApproverOfReturned(records, report) : managerID};
 }
 
-/** The bank of the one who paid has sent the money back: the report has to be paid again. */
-export function reopenPayment(records: Records, report: Report, payerID: number, now: string): void {
-    const words = "couldn't process the payment because of a problem with the bank account";
-    const action = buildEvent(now, payerID, REIMBURSEMENT_ACH_BOUNCE, words, {expenseReportID: report.reportID});
+/** The payer has their money again, because of their bank or because nobody has received it: the report has to be paid again. */
+export function reopenPayment(records: Records, report: Report, payerID: number, now: string, isUnreceived: boolean): void {
+    const {currency, reportID: expenseReportID} = report;
+    const action = isUnreceived
+        ? buildEvent(now, payerID, REIMBURSEMENT_DEQUEUED, 'canceled the payment', {expenseReportID, amount: getAmountDue(report), currency})
+        : buildEvent(now, payerID, REIMBURSEMENT_ACH_BOUNCE, "couldn't process the payment because of a problem with the bank account", {expenseReportID});
     const move = getUnpaidMove(records, report);
     partExpenseFromPayment(records, report);
     const {managerID, stateNum, statusNum} = report;

@@ -10,7 +10,7 @@ import {doEachDay} from '../eachDay';
 import type {Records} from '../Records';
 import {buildTrackAction} from '../reports/expenseReports';
 import {findPayer} from './domains';
-import {addMonths, type Bill, buildBill, getSubscription, listPaidWorkspaces, tellDowngrade} from './subscriptions';
+import {addMonths, type Bill, buildBill, endSubscriptionWithoutWorkspaces, getSubscription, listPaidWorkspaces, tellDowngrade} from './subscriptions';
 
 const {ANNUAL, INVOICING, PAY_PER_USE} = CONST.SUBSCRIPTION.TYPE;
 const {EXPIRED_CARD} = CONST.SUBSCRIPTION.DECLINE_REASON;
@@ -71,24 +71,37 @@ export function clearDebt(records: Records): void {
     records.setOwn(GRACE_END, null);
 }
 
-function sendBill(services: Services, records: Records, {month, currency, total}: Bill, now: string): void {
+/** What the bank refuses is owed. */
+export function sendBill(services: Services, records: Records, {month, currency, total}: Bill, now: string): void {
     const {accountID, store} = records;
-    const day = now.slice(0, 10);
     if (getSubscription(store, accountID)?.type === INVOICING) {
-        records.setOwn(GRACE_END, inDays(day, GRACE_DAYS));
+        records.setOwn(GRACE_END, inDays(now.slice(0, 10), GRACE_DAYS));
         return;
     }
     const declined = chargeCard(services, records, total, currency, now);
-    if (!declined) {
+    // The app takes a card only from whoever takes a workspace over. Nobody else owes what they couldn't pay.
+    if (!declined || declined === 'noCard') {
         return;
     }
     records.setOwn(OWED, (store.getOwn(accountID, OWED) ?? 0) + total);
-    if (declined === 'noCard') {
-        records.setOwn(GRACE_END, inDays(day, GRACE_DAYS));
-    } else if (declined === 'needsAuthentication') {
+    if (declined === 'needsAuthentication') {
         records.setOwn(AUTHENTICATION, {status: declined, currency});
     } else {
         records.setOwn(STATUS, {declineReason: declined, periodMonth: month});
+    }
+}
+
+/** After somebody's last workspace only what they still owe is left to pay. An expired card can't do that, and the app takes no other. */
+export function endBilling(records: Records, now: string): void {
+    const {accountID, store} = records;
+    endSubscriptionWithoutWorkspaces(records, accountID);
+    if (getSubscription(store, accountID) || !store.getOwn(accountID, OWED)) {
+        return;
+    }
+    if (store.getOwn(accountID, STATUS)?.declineReason === EXPIRED_CARD) {
+        clearDebt(records);
+    } else {
+        records.setOwn(GRACE_END, inDays(now.slice(0, 10), GRACE_DAYS));
     }
 }
 
@@ -139,5 +152,5 @@ export function findFinalBill(records: Records, now: string): Bill | undefined {
         return undefined;
     }
     const bill = buildBill(records, accountID, now.slice(0, 7));
-    return bill.total > 0 ? bill : undefined;
+    return bill.total > 0 && findBillingCard(records.as(findPayer(store, accountID))) ? bill : undefined;
 }

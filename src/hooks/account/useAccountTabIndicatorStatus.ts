@@ -6,7 +6,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {findWalletFault, hasLoginListError, hasLoginListInfo} from '@/libs/model/UserUtils';
-import {useSubscriptionPlan} from './useSubscriptionPlan';
+import {useHasSubscription} from './useSubscriptionPlan';
 
 const {INDICATOR_STATUS} = CONST;
 
@@ -33,7 +33,7 @@ const hasInfo = () => hasLoginListInfo(Korund.get(KORUNDKEYS.LOGIN_LIST), Korund
 /** Whether a row of the settings menu has a dot. A fault comes before a login that waits for its confirmation. */
 export function useAccountTabIndicatorStatus(): AccountTabIndicatorStatus {
     const theme = useTheme();
-    const isOwner = !!useSubscriptionPlan();
+    const isOwner = useHasSubscription();
     const subscription = useLateModule(lateSubscription, isOwner);
     const fault = useComputed(
         () => findWalletFault() ?? (isOwner && subscription?.hasSubscriptionError() ? INDICATOR_STATUS.HAS_SUBSCRIPTION_ERRORS : findProfileFault()),

@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Außer dir kann niemand ${name} verwalten. Bitte mach dort zuerst jemand anderen zum Admin oder lösche den Workspace.`,
     owedByYou: ({amount}) => `Du schuldest noch ${amount}.`,
     owedToYou: ({amount}) => `Du hast ${amount} noch nicht erhalten.`,
-    unpaidBill: ({amount}) => `Für dein Abo sind noch ${amount} offen. Bitte bezahle sie zuerst.`,
+    unpaidBill: ({amount}) => `Für dein Abo sind noch ${amount} offen.`,
     waitingForYou: ({amount}) => `${amount} warten auf dich. Bitte füge zuerst ein Bankkonto hinzu oder aktiviere deine Wallet, damit du das Geld erhältst.`,
 };

@@ -8,14 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Dein Zugriff auf dieses Konto umfasst das nicht.',
     accountLocked: 'Dieses Konto ist gesperrt. Es muss zuerst entsperrt werden.',
     accountClosed: 'Diese Person hat ihr Konto geschlossen und kann das nicht empfangen. Du kannst es aber als bezahlt markieren.',
-    accountInUse: 'Auf diesem Konto sind noch Geld, eine offene Rechnung oder ein Workspace, den sonst niemand verwalten kann. Bitte kläre das zuerst.',
+    accountInUse: 'Auf diesem Konto ist noch Geld oder ein Workspace, den sonst niemand verwalten kann. Bitte kläre das zuerst.',
     amountChanged: 'Der Betrag hat sich inzwischen geändert. Bitte prüfe ihn noch einmal.',
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
     noExchangeRate: 'Für diese Währung gibt es keinen Wechselkurs. Bitte gib den Betrag in einer anderen ein.',
     noAccount: 'Es gibt noch kein Bankkonto und keine Wallet zum Bezahlen. Bitte richte zuerst eines davon ein.',
     invoicesOnTheirWay:
         'Kunden haben an diesen Workspace gezahlt, und das Geld ist noch nicht auf seinem Bankkonto. Prüfe bitte, ob ein Konto für Rechnungen gewählt ist, und versuche es erneut, sobald das Geld da ist.',
-    sharedAccount: 'Dieses Bankkonto gehört jemand anderem und wurde nur für andere Workspaces geteilt. Bitte wähle ein anderes.',
+    sharedAccount:
+        'Dieses Bankkonto gehört jemand anderem und wurde nur für andere Workspaces geteilt. Bitte wähle ein anderes oder frage diese Person, ob sie es hier auswählt.',
     paysForCards: 'Von diesem Bankkonto werden Ledgerra Cards bezahlt. Bitte wähle für sie zuerst ein anderes.',
     cardholderLeft: 'Diese Person ist kein Mitglied dieses Workspaces mehr. Bitte wähle jemand anderen.',
     noSettlementAccount: 'Kein Bankkonto bezahlt die Karten dieses Workspaces. Bitte wähle zuerst eines in den Karteneinstellungen.',

@@ -11,7 +11,7 @@ export const closeAccountPage = {
     onlyYouRun: ({name}: {name: string}) => `Nobody else can run ${name}. Please make somebody else an admin there, or delete it first.`,
     owedByYou: ({amount}: {amount: string}) => `You still owe ${amount}.`,
     owedToYou: ({amount}: {amount: string}) => `You haven't been paid ${amount} yet.`,
-    unpaidBill: ({amount}: {amount: string}) => `You still owe ${amount} for your subscription. Please pay it first.`,
+    unpaidBill: ({amount}: {amount: string}) => `You still owe ${amount} for your subscription.`,
     waitingForYou: ({amount}: {amount: string}) =>
         `${amount} is waiting for you. Please add a bank account or enable your wallet first, so that you can receive it.`,
 };

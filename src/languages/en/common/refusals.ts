@@ -8,14 +8,15 @@ export const refusals = {
     limitedAccess: "Your access to this account doesn't include this.",
     accountLocked: 'This account is locked. It has to be unlocked first.',
     accountClosed: "This person has closed their account, so they can't receive this. You can still mark it as paid.",
-    accountInUse: 'This account still holds money, an unpaid bill, or a workspace that nobody else can run. Please settle that first.',
+    accountInUse: 'This account still holds money, or a workspace that nobody else can run. Please settle that first.',
     amountChanged: 'The amount has changed in the meantime. Please check it again.',
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
     noExchangeRate: 'There is no exchange rate for this currency. Please enter the amount in another one.',
     noAccount: "There's no bank account or wallet yet to pay from. Please set one up first.",
     invoicesOnTheirWay:
         "Customers have paid this workspace, and the money hasn't reached its bank account yet. Please check that an account is set for invoices, and try again once the money is there.",
-    sharedAccount: 'This bank account belongs to somebody else, who has shared it for other workspaces. Please choose another one.',
+    sharedAccount:
+        'This bank account belongs to somebody else, who has shared it for other workspaces. Please choose another one, or ask them to choose it here.',
     paysForCards: 'Ledgerra Cards are paid from this bank account. Please choose another one for them first.',
     cardholderLeft: 'The cardholder is no longer a member of this workspace. Please choose somebody else.',
     noSettlementAccount: 'No bank account pays for the cards of this workspace. Please choose one in the card settings first.',

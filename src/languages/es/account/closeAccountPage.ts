@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Nadie más puede gestionar ${name}. Nombra allí a otro administrador o elimina antes el espacio de trabajo.`,
     owedByYou: ({amount}) => `Aún debes ${amount}.`,
     owedToYou: ({amount}) => `Aún no te han pagado ${amount}.`,
-    unpaidBill: ({amount}) => `Aún debes ${amount} de tu suscripción. Págalos primero.`,
+    unpaidBill: ({amount}) => `Aún debes ${amount} de tu suscripción.`,
     waitingForYou: ({amount}) => `Hay ${amount} esperándote. Añade primero una cuenta bancaria o activa tu billetera para recibirlos.`,
 };

@@ -8,14 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Tu acceso a esta cuenta no incluye esto.',
     accountLocked: 'Esta cuenta está bloqueada. Primero hay que desbloquearla.',
     accountClosed: 'Esta persona ha cerrado su cuenta y no puede recibirlo. Aún puedes marcarlo como pagado.',
-    accountInUse: 'Esta cuenta aún tiene dinero, una factura pendiente o un espacio de trabajo que nadie más puede gestionar. Resuélvelo primero.',
+    accountInUse: 'Esta cuenta aún tiene dinero o un espacio de trabajo que nadie más puede gestionar. Resuélvelo primero.',
     amountChanged: 'El importe ha cambiado mientras tanto. Vuelve a comprobarlo.',
     rateGone: 'El espacio de trabajo ya no tiene esta tasa. Elige otra.',
     noExchangeRate: 'No hay tipo de cambio para esta moneda. Introduce el importe en otra.',
     noAccount: 'Todavía no hay ninguna cuenta bancaria ni billetera con la que pagar. Configura una primero.',
     invoicesOnTheirWay:
         'Los clientes han pagado a este espacio de trabajo y el dinero aún no ha llegado a su cuenta bancaria. Comprueba que haya una cuenta para las facturas e inténtalo de nuevo cuando el dinero haya llegado.',
-    sharedAccount: 'Esta cuenta bancaria es de otra persona, que solo la ha compartido para otros espacios de trabajo. Elige otra.',
+    sharedAccount:
+        'Esta cuenta bancaria es de otra persona, que solo la ha compartido para otros espacios de trabajo. Elige otra, o pide a esa persona que la elija aquí.',
     paysForCards: 'Las tarjetas Ledgerra se pagan desde esta cuenta bancaria. Elige antes otra para ellas.',
     cardholderLeft: 'Esta persona ya no es miembro de este espacio de trabajo. Elige a otra.',
     noSettlementAccount: 'Ninguna cuenta bancaria paga las tarjetas de este espacio de trabajo. Elige una primero en los ajustes de las tarjetas.',

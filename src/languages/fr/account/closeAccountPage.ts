@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Personne d’autre ne peut gérer ${name}. Veuillez d’abord y nommer un autre admin ou supprimer l’espace de travail.`,
     owedByYou: ({amount}) => `Vous devez encore ${amount}.`,
     owedToYou: ({amount}) => `On ne vous a pas encore versé ${amount}.`,
-    unpaidBill: ({amount}) => `Vous devez encore ${amount} pour votre abonnement. Veuillez d’abord les payer.`,
+    unpaidBill: ({amount}) => `Vous devez encore ${amount} pour votre abonnement.`,
     waitingForYou: ({amount}) => `${amount} vous attendent. Veuillez d’abord ajouter un compte bancaire ou activer votre portefeuille pour les recevoir.`,
 };

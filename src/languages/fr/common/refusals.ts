@@ -8,15 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Votre accès à ce compte ne le permet pas.',
     accountLocked: 'Ce compte est verrouillé. Il faut d’abord le déverrouiller.',
     accountClosed: 'Cette personne a fermé son compte et ne peut pas recevoir ce paiement. Vous pouvez toujours le marquer comme payé.',
-    accountInUse:
-        'Ce compte contient encore de l’argent, une facture impayée ou un espace de travail que personne d’autre ne peut gérer. Veuillez d’abord régler cela.',
+    accountInUse: 'Ce compte contient encore de l’argent ou un espace de travail que personne d’autre ne peut gérer. Veuillez d’abord régler cela.',
     amountChanged: 'Le montant a changé entre-temps. Veuillez le vérifier de nouveau.',
     rateGone: 'L’espace de travail n’a plus ce taux. Veuillez en choisir un autre.',
     noExchangeRate: 'Il n’y a pas de taux de change pour cette devise. Veuillez saisir le montant dans une autre.',
     noAccount: 'Il n’y a pas encore de compte bancaire ni de portefeuille pour payer. Veuillez d’abord en configurer un.',
     invoicesOnTheirWay:
         'Des clients ont payé cet espace de travail et l’argent n’est pas encore arrivé sur son compte bancaire. Vérifiez qu’un compte est choisi pour les factures, puis réessayez une fois l’argent arrivé.',
-    sharedAccount: 'Ce compte bancaire appartient à quelqu’un d’autre, qui ne l’a partagé que pour d’autres espaces de travail. Veuillez en choisir un autre.',
+    sharedAccount:
+        'Ce compte bancaire appartient à quelqu’un d’autre, qui ne l’a partagé que pour d’autres espaces de travail. Veuillez en choisir un autre, ou demander à cette personne de le choisir ici.',
     paysForCards: 'Des cartes Ledgerra sont payées depuis ce compte bancaire. Choisissez-en d’abord un autre pour elles.',
     cardholderLeft: 'Cette personne n’est plus membre de cet espace de travail. Veuillez en choisir une autre.',
     noSettlementAccount: 'Aucun compte bancaire ne paie les cartes de cet espace de travail. Veuillez d’abord en choisir un dans les paramètres des cartes.',

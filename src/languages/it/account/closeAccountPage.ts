@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Nessun altro può gestire ${name}. Prima nomina lì un altro amministratore o elimina il workspace.`,
     owedByYou: ({amount}) => `Devi ancora ${amount}.`,
     owedToYou: ({amount}) => `Non hai ancora ricevuto ${amount}.`,
-    unpaidBill: ({amount}) => `Devi ancora ${amount} per il tuo abbonamento. Prima pagali.`,
+    unpaidBill: ({amount}) => `Devi ancora ${amount} per il tuo abbonamento.`,
     waitingForYou: ({amount}) => `Ci sono ${amount} in attesa per te. Per riceverli, prima aggiungi un conto bancario o attiva il portafoglio.`,
 };

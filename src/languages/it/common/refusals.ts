@@ -8,14 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Il tuo accesso a questo account non lo comprende.',
     accountLocked: 'Questo account è bloccato. Prima va sbloccato.',
     accountClosed: 'Questa persona ha chiuso il proprio account e non può riceverlo. Puoi comunque segnarlo come pagato.',
-    accountInUse: 'Su questo account ci sono ancora denaro, una fattura non pagata o un workspace che nessun altro può gestire. Prima sistema questo.',
+    accountInUse: "Su questo account c'è ancora denaro o un workspace che nessun altro può gestire. Prima sistema questo.",
     amountChanged: "Nel frattempo l'importo è cambiato. Controllalo di nuovo.",
     rateGone: "Il workspace non ha più questa tariffa. Scegline un'altra.",
     noExchangeRate: "Non c'è un tasso di cambio per questa valuta. Inserisci l'importo in un'altra.",
     noAccount: "Non c'è ancora un conto bancario o un portafoglio con cui pagare. Configurane prima uno.",
     invoicesOnTheirWay:
         'I clienti hanno pagato questo workspace e il denaro non è ancora arrivato sul suo conto bancario. Controlla che sia impostato un conto per le fatture e riprova quando il denaro è arrivato.',
-    sharedAccount: "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro.",
+    sharedAccount:
+        "Questo conto bancario è di un'altra persona, che lo ha condiviso solo per altri workspace. Scegline un altro, o chiedi a questa persona di sceglierlo qui.",
     paysForCards: 'Le carte Ledgerra vengono pagate da questo conto bancario. Scegline prima un altro per loro.',
     cardholderLeft: "Questa persona non fa più parte di questo workspace. Scegline un'altra.",
     noSettlementAccount: 'Nessun conto bancario paga le carte di questo workspace. Scegline prima uno nelle impostazioni delle carte.',

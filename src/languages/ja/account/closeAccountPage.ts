@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `${name}を管理できる人がほかにいません。先にほかの人を管理者にするか、ワークスペースを削除してください。`,
     owedByYou: ({amount}) => `まだ${amount}の支払いが残っています。`,
     owedToYou: ({amount}) => `まだ${amount}を受け取っていません。`,
-    unpaidBill: ({amount}) => `サブスクリプションの料金${amount}が未払いです。先に支払ってください。`,
+    unpaidBill: ({amount}) => `サブスクリプションの料金${amount}が未払いです。`,
     waitingForYou: ({amount}) => `${amount}の受け取りが保留されています。先に銀行口座を追加するか、ウォレットを有効にしてください。`,
 };

@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Niemand anders kan ${name} beheren. Maak daar eerst iemand anders beheerder of verwijder de werkruimte.`,
     owedByYou: ({amount}) => `Je moet nog ${amount} betalen.`,
     owedToYou: ({amount}) => `Je hebt ${amount} nog niet ontvangen.`,
-    unpaidBill: ({amount}) => `Je moet nog ${amount} betalen voor je abonnement. Doe dat eerst.`,
+    unpaidBill: ({amount}) => `Je moet nog ${amount} betalen voor je abonnement.`,
     waitingForYou: ({amount}) => `Er staat ${amount} voor je klaar. Voeg eerst een bankrekening toe of schakel je wallet in om het te ontvangen.`,
 };

@@ -8,14 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Je toegang tot dit account omvat dit niet.',
     accountLocked: 'Dit account is vergrendeld. Het moet eerst worden ontgrendeld.',
     accountClosed: 'Deze persoon heeft het account gesloten en kan dit niet ontvangen. Je kunt het wel als betaald markeren.',
-    accountInUse: 'Dit account heeft nog geld, een onbetaalde rekening of een werkruimte die niemand anders kan beheren. Regel dat eerst.',
+    accountInUse: 'Dit account heeft nog geld of een werkruimte die niemand anders kan beheren. Regel dat eerst.',
     amountChanged: 'Het bedrag is intussen gewijzigd. Controleer het nog eens.',
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
     noExchangeRate: 'Er is geen wisselkoers voor deze valuta. Voer het bedrag in een andere in.',
     noAccount: 'Er is nog geen bankrekening of wallet om mee te betalen. Stel er eerst een in.',
     invoicesOnTheirWay:
         'Klanten hebben deze werkruimte betaald en het geld staat nog niet op de bankrekening. Controleer of er een rekening voor facturen is ingesteld en probeer het opnieuw zodra het geld er is.',
-    sharedAccount: 'Deze bankrekening is van iemand anders, die hem alleen voor andere werkruimtes heeft gedeeld. Kies een andere.',
+    sharedAccount:
+        'Deze bankrekening is van iemand anders, die hem alleen voor andere werkruimtes heeft gedeeld. Kies een andere, of vraag die persoon om hem hier te kiezen.',
     paysForCards: 'Van deze bankrekening worden Ledgerra Cards betaald. Kies daar eerst een andere voor.',
     cardholderLeft: 'Deze persoon is geen lid meer van deze werkruimte. Kies iemand anders.',
     noSettlementAccount: 'Geen enkele bankrekening betaalt de kaarten van deze werkruimte. Kies er eerst een in de kaartinstellingen.',

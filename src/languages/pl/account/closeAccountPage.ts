@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Nikt inny nie może zarządzać przestrzenią ${name}. Najpierw wyznacz tam innego administratora lub usuń przestrzeń.`,
     owedByYou: ({amount}) => `Masz jeszcze do zapłaty ${amount}.`,
     owedToYou: ({amount}) => `Nie otrzymano jeszcze należnych Ci ${amount}.`,
-    unpaidBill: ({amount}) => `Masz jeszcze do zapłaty ${amount} za subskrypcję. Najpierw ureguluj tę kwotę.`,
+    unpaidBill: ({amount}) => `Masz jeszcze do zapłaty ${amount} za subskrypcję.`,
     waitingForYou: ({amount}) => `Czeka na Ciebie ${amount}. Aby otrzymać te środki, najpierw dodaj konto bankowe lub włącz portfel.`,
 };

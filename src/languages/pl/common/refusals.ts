@@ -8,15 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Twój dostęp do tego konta tego nie obejmuje.',
     accountLocked: 'To konto jest zablokowane. Najpierw trzeba je odblokować.',
     accountClosed: 'Ta osoba zamknęła konto i nie może tego otrzymać. Możesz jednak oznaczyć to jako opłacone.',
-    accountInUse:
-        'Na tym koncie są jeszcze pieniądze, nieopłacony rachunek lub przestrzeń robocza, którą nikt inny nie może zarządzać. Najpierw załatw tę sprawę.',
+    accountInUse: 'Na tym koncie są jeszcze pieniądze lub przestrzeń robocza, którą nikt inny nie może zarządzać. Najpierw załatw tę sprawę.',
     amountChanged: 'Kwota zmieniła się w międzyczasie. Sprawdź ją ponownie.',
     rateGone: 'Ta przestrzeń robocza nie ma już tej stawki. Wybierz inną.',
     noExchangeRate: 'Nie ma kursu wymiany dla tej waluty. Podaj kwotę w innej.',
     noAccount: 'Nie ma jeszcze konta bankowego ani portfela, z którego można zapłacić. Najpierw je skonfiguruj.',
     invoicesOnTheirWay:
         'Klienci zapłacili temu miejscu pracy, a pieniądze nie dotarły jeszcze na jego konto bankowe. Sprawdź, czy wybrano konto dla faktur, i spróbuj ponownie, gdy pieniądze dotrą.',
-    sharedAccount: 'To konto bankowe należy do innej osoby, która udostępniła je tylko dla innych przestrzeni roboczych. Wybierz inne.',
+    sharedAccount:
+        'To konto bankowe należy do innej osoby, która udostępniła je tylko dla innych przestrzeni roboczych. Wybierz inne albo poproś tę osobę, aby wybrała je tutaj.',
     paysForCards: 'Z tego konta bankowego opłacane są karty Ledgerra. Najpierw wybierz dla nich inne konto.',
     cardholderLeft: 'Ta osoba nie należy już do tej przestrzeni roboczej. Wybierz inną.',
     noSettlementAccount: 'Żadne konto bankowe nie opłaca kart tej przestrzeni roboczej. Najpierw wybierz je w ustawieniach kart.',

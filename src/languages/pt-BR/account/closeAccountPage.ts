@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `Mais ninguém pode administrar ${name}. Primeiro torne outra pessoa administradora ou exclua o workspace.`,
     owedByYou: ({amount}) => `Você ainda deve ${amount}.`,
     owedToYou: ({amount}) => `Você ainda não recebeu ${amount}.`,
-    unpaidBill: ({amount}) => `Você ainda deve ${amount} da sua assinatura. Pague primeiro.`,
+    unpaidBill: ({amount}) => `Você ainda deve ${amount} da sua assinatura.`,
     waitingForYou: ({amount}) => `Há ${amount} esperando por você. Para receber, adicione primeiro uma conta bancária ou ative sua carteira.`,
 };

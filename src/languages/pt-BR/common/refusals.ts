@@ -8,14 +8,15 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Seu acesso a esta conta não inclui isso.',
     accountLocked: 'Esta conta está bloqueada. Ela precisa ser desbloqueada primeiro.',
     accountClosed: 'Essa pessoa encerrou a conta e não pode receber isso. Você ainda pode marcar como pago.',
-    accountInUse: 'Esta conta ainda tem dinheiro, uma fatura em aberto ou um workspace que mais ninguém pode administrar. Resolva isso primeiro.',
+    accountInUse: 'Esta conta ainda tem dinheiro ou um workspace que mais ninguém pode administrar. Resolva isso primeiro.',
     amountChanged: 'O valor mudou nesse meio-tempo. Confira-o novamente.',
     rateGone: 'O workspace não tem mais esta tarifa. Escolha outra.',
     noExchangeRate: 'Não há taxa de câmbio para esta moeda. Informe o valor em outra.',
     noAccount: 'Ainda não há uma conta bancária ou carteira para pagar. Configure uma primeiro.',
     invoicesOnTheirWay:
         'Clientes pagaram a este workspace e o dinheiro ainda não chegou à conta bancária. Verifique se há uma conta definida para faturas e tente de novo quando o dinheiro chegar.',
-    sharedAccount: 'Esta conta bancária é de outra pessoa, que a compartilhou apenas para outros workspaces. Escolha outra.',
+    sharedAccount:
+        'Esta conta bancária é de outra pessoa, que a compartilhou apenas para outros workspaces. Escolha outra ou peça a essa pessoa que a escolha aqui.',
     paysForCards: 'Os Cartões Ledgerra são pagos com esta conta bancária. Escolha antes outra conta para eles.',
     cardholderLeft: 'Esta pessoa não é mais membro deste workspace. Escolha outra.',
     noSettlementAccount: 'Nenhuma conta bancária paga os cartões deste workspace. Escolha uma primeiro nas configurações dos cartões.',

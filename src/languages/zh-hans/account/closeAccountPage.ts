@@ -13,6 +13,6 @@ export const closeAccountPage: TranslationTable['closeAccountPage'] = {
     onlyYouRun: ({name}) => `没有其他人可以管理 ${name}。请先在那里指定另一位管理员，或删除该工作区。`,
     owedByYou: ({amount}) => `您还欠 ${amount}。`,
     owedToYou: ({amount}) => `您尚未收到 ${amount}。`,
-    unpaidBill: ({amount}) => `您的订阅还有 ${amount} 未付。请先付款。`,
+    unpaidBill: ({amount}) => `您的订阅还有 ${amount} 未付。`,
     waitingForYou: ({amount}) => `有 ${amount} 等待您接收。请先添加银行账户或启用钱包。`,
 };

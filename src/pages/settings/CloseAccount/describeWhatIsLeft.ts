@@ -60,12 +60,12 @@ export function describeWhatIsLeft(translate: Translate): WhatIsLeft {
         obstacles: [
             ...(balance > 0 ? [translate('closeAccountPage.inWallet', {amount: convertToDisplayString(balance, CONST.CURRENCY.USD)})] : []),
             ...(waiting ? [translate('closeAccountPage.waitingForYou', {amount: waiting})] : []),
-            ...(bill > 0 ? [translate('closeAccountPage.unpaidBill', {amount: convertToDisplayString(bill, billingCurrency)})] : []),
             ...workspaces.map((name) => translate('closeAccountPage.onlyYouRun', {name})),
         ],
         debts: [
             ...(owedToYou ? [translate('closeAccountPage.owedToYou', {amount: owedToYou})] : []),
             ...(owedByYou ? [translate('closeAccountPage.owedByYou', {amount: owedByYou})] : []),
+            ...(bill > 0 ? [translate('closeAccountPage.unpaidBill', {amount: convertToDisplayString(bill, billingCurrency)})] : []),
         ],
     };
 }

@@ -1,7 +1,7 @@
 import {CONFIG} from '@/CONFIG';
 import {CONST} from '@/CONST';
 import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
-import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
+import {useHasSubscription} from '@/hooks/account/useSubscriptionPlan';
 import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -119,7 +119,7 @@ const MOVED = {selector: (tryNuvo: Maybe<TryNuvo>) => !!tryNuvo?.nudgeMigration}
 
 /** The rows of the settings menu, in their order. */
 export function useMenuSections(signOut: () => unknown): MenuSection[] {
-    const hasSubscription = !!useSubscriptionPlan();
+    const hasSubscription = useHasSubscription();
     const {ERROR} = CONST.BRICK_ROAD_INDICATOR_STATUS;
     const subscriptionRow = {...SUBSCRIPTION_ROW, brickRoadIndicator: useComputed(hasSubscriptionError, []) ? ERROR : undefined};
     const [loginList] = useKorundWithSnapshot(KORUNDKEYS.LOGIN_LIST);

@@ -70,7 +70,8 @@ export function CardSection() {
     const hasFullAccess = useFullAccess();
     const subscription = usePrivateSubscription();
     const [fundList] = useKorundWithSnapshot(KORUNDKEYS.FUND_LIST);
-    const nextPaymentDate = useComputed(getNextBillingDate, []);
+    const nextBillingDate = useComputed(getNextBillingDate, []);
+    const nextPaymentDate = subscription ? nextBillingDate : '';
     const isPaidByCompany = !!subscription?.isPaidByCompany;
     // A card of one's own is not charged then.
     const card = isPaidByCompany ? undefined : getCardForSubscriptionBilling(fundList);

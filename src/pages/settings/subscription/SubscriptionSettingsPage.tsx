@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
-import {useSubscriptionPlan} from '@/hooks/account/useSubscriptionPlan';
+import {useHasSubscription} from '@/hooks/account/useSubscriptionPlan';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
@@ -18,17 +18,17 @@ const PICTURES = ['CreditCardsNew'] as const;
 export function SubscriptionSettingsPage({route}: {route: {params?: {backTo?: string}}}) {
     const {translate} = useLocalize();
     const {CreditCardsNew} = useMemoizedLazyIllustrations(PICTURES);
-    const plan = useSubscriptionPlan();
+    const hasSubscription = useHasSubscription();
     const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
     useEffect(openSubscriptionPage, []);
     useEffect(() => {
-        if (!plan && !isLoadingApp) {
+        if (!hasSubscription && !isLoadingApp) {
             // The navigator around the page takes orders only once it is mounted itself, which is after its pages
             Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.removeScreenFromNavigationState(SCREENS.SETTINGS.SUBSCRIPTION.ROOT));
         }
-    }, [plan, isLoadingApp]);
+    }, [hasSubscription, isLoadingApp]);
 
-    if (!plan) {
+    if (!hasSubscription) {
         return isLoadingApp ? <FullScreenLoadingIndicator /> : null;
     }
     const goBack = () => (Navigation.getShouldPopToSidebar() ? Navigation.popToSidebar() : Navigation.goBack(route.params?.backTo));

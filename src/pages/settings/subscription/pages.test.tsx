@@ -45,6 +45,13 @@ describe('from month to month', () => {
     ]);
 });
 
+describe('after the last workspace', () => {
+    const owing = {[KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED]: 1620, [KORUNDKEYS.NVP_PRIVATE_BILLING_STATUS]: {declineReason: 'insufficient_funds'}};
+    testPages({records: () => ({workspaces: []}), read: () => undefined, others: {...owing, [KORUNDKEYS.IS_LOADING_APP]: false}}, [
+        ['what is still owed can be paid, once there is a connection', SubscriptionSettingsPage, ['button Pay now'], [], ''],
+    ]);
+});
+
 describe('for a year', () => {
     testPages(paying(year, {type: CORPORATE}), [
         ['the lower plan has to wait', SubscriptionSettingsPage, DOWNGRADE, [], /downgrade-blocked/],
