@@ -78,8 +78,6 @@ export class Accounts {
         if (known) {
             return known;
         }
-        // A login belongs to one account, and whoever has only claimed it loses it.
-        this.removeOtherLogin(login);
         return this.get(this.database.insert('INSERT INTO accounts (login) VALUES (?)', normalizeLogin(login)));
     }
 

@@ -53,6 +53,12 @@ export class Codes {
         return code;
     }
 
+    /** Whether the last one that was sent still opens something. */
+    isGood(accountID: number, purpose: CodePurpose): boolean {
+        const row = this.find(accountID, purpose);
+        return !!row?.hash && row.triesLeft > 0 && row.expires > this.clock.now();
+    }
+
     /** Counts as a try. A right code stays good until `spend`, as a second step may follow. */
     check(accountID: number, purpose: CodePurpose, code: string): CodeResult {
         const row = this.find(accountID, purpose);

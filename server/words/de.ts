@@ -19,6 +19,8 @@ export const de: Words = {
     cardsGone: (workspace, cards) => `Diese Karten von <b>${workspace}</b> gehören nicht mehr dir: ${cards}. Bitte zahle nicht mehr damit.`,
     cardsReturned: (person, workspace, cards) => `${person} gehört nicht mehr zu <b>${workspace}</b>, deshalb haben wir diese Karten zurückgenommen: ${cards}.`,
     blockAtBank: 'Lass bitte die Karten, die eine Bank ausgegeben hat, dort sperren.',
+    placeWaits: (workspace, former, address, login) =>
+        `Dein Platz in <b>${workspace}</b> wurde an ${former} vergeben. Du hast ihn wieder, sobald du <a href="${address}">diese Adresse bestätigt</a> hast oder jemand dort ${login} einlädt.`,
     accountGone: (ending) => `Du kannst nicht mehr vom Bankkonto mit der Endung ${ending} bezahlen.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kann das Bankkonto mit der Endung ${ending} nicht mehr nutzen. Bitte wähle dort ein anderes.`,
     staysShared: (workspace, ending) =>

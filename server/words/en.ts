@@ -18,6 +18,8 @@ export const en = {
     cardsReturned: (person: string, workspace: string, cards: string) =>
         `${person} no longer belongs to <b>${workspace}</b>, so we've taken back these cards: ${cards}.`,
     blockAtBank: 'Please have the bank block those that it has issued.',
+    placeWaits: (workspace: string, former: string, address: string, login: string) =>
+        `Your place in <b>${workspace}</b> was given to ${former}. It's yours again as soon as you have <a href="${address}">confirmed that address</a>, or somebody there invites ${login}.`,
     accountGone: (ending: string) => `You can no longer pay from the bank account ending in ${ending}.`,
     payerGone: (workspace: string, ending: string) =>
         `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,

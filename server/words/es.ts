@@ -19,6 +19,8 @@ export const es: Words = {
     cardsGone: (workspace, cards) => `Estas tarjetas de <b>${workspace}</b> ya no son tuyas: ${cards}. No pagues más con ellas.`,
     cardsReturned: (person, workspace, cards) => `${person} ya no pertenece a <b>${workspace}</b>, así que hemos retirado estas tarjetas: ${cards}.`,
     blockAtBank: 'Pide al banco que bloquee las que haya emitido.',
+    placeWaits: (workspace, former, address, login) =>
+        `Tu lugar en <b>${workspace}</b> se dio a ${former}. Lo recuperarás en cuanto <a href="${address}">confirmes esa dirección</a> o alguien de allí invite a ${login}.`,
     accountGone: (ending) => `Ya no puedes pagar desde la cuenta bancaria terminada en ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> ya no puede usar la cuenta bancaria terminada en ${ending}. Elige otra allí.`,
     staysShared: (workspace, ending) =>

@@ -19,6 +19,8 @@ export const fr: Words = {
     cardsGone: (workspace, cards) => `Ces cartes de <b>${workspace}</b> ne sont plus les vôtres : ${cards}. Veuillez ne plus les utiliser pour payer.`,
     cardsReturned: (person, workspace, cards) => `${person} ne fait plus partie de <b>${workspace}</b>, nous avons donc repris ces cartes : ${cards}.`,
     blockAtBank: 'Veuillez demander à la banque de bloquer celles qu’elle a émises.',
+    placeWaits: (workspace, former, address, login) =>
+        `Votre place dans <b>${workspace}</b> a été donnée à ${former}. Vous la retrouverez dès que vous aurez <a href="${address}">confirmé cette adresse</a> ou que quelqu’un y invitera ${login}.`,
     accountGone: (ending) => `Vous ne pouvez plus payer depuis le compte bancaire se terminant par ${ending}.`,
     payerGone: (workspace, ending) =>
         `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,

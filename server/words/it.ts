@@ -19,6 +19,8 @@ export const it: Words = {
     cardsGone: (workspace, cards) => `Queste carte di <b>${workspace}</b> non sono più tue: ${cards}. Non usarle più per pagare.`,
     cardsReturned: (person, workspace, cards) => `${person} non fa più parte di <b>${workspace}</b>, quindi abbiamo ritirato queste carte: ${cards}.`,
     blockAtBank: 'Chiedi alla banca di bloccare quelle che ha emesso.',
+    placeWaits: (workspace, former, address, login) =>
+        `Il tuo posto in <b>${workspace}</b> è stato dato a ${former}. Lo riavrai non appena avrai <a href="${address}">confermato quell’indirizzo</a> o qualcuno lì inviterà ${login}.`,
     accountGone: (ending) => `Non puoi più pagare dal conto bancario che termina con ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> non può più usare il conto bancario che termina con ${ending}. Scegline un altro lì.`,
     staysShared: (workspace, ending) =>

@@ -18,6 +18,8 @@ export const ja: Words = {
     cardsGone: (workspace, cards) => `<b>${workspace}</b>の次のカードは割り当てが解除されました：${cards}。今後はこのカードで支払わないでください。`,
     cardsReturned: (person, workspace, cards) => `${person} さんは<b>${workspace}</b>のメンバーではなくなったため、次のカードを回収しました：${cards}。`,
     blockAtBank: '銀行が発行したカードは、銀行に利用停止を依頼してください。',
+    placeWaits: (workspace, former, address, login) =>
+        `<b>${workspace}</b>には${former}が招待されています。<a href="${address}">このアドレスを確認</a>するか、${login}を招待してもらうと、元どおり参加できます。`,
     accountGone: (ending) => `末尾が${ending}の銀行口座からは支払えなくなりました。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b>では、末尾が${ending}の銀行口座を使えなくなりました。別の口座を選んでください。`,
     staysShared: (workspace, ending) =>

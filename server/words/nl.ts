@@ -18,6 +18,8 @@ export const nl: Words = {
     cardsGone: (workspace, cards) => `Deze kaarten van <b>${workspace}</b> zijn niet meer van jou: ${cards}. Betaal er niet meer mee.`,
     cardsReturned: (person, workspace, cards) => `${person} hoort niet meer bij <b>${workspace}</b>, dus we hebben deze kaarten teruggenomen: ${cards}.`,
     blockAtBank: 'Laat de kaarten die een bank heeft uitgegeven daar blokkeren.',
+    placeWaits: (workspace, former, address, login) =>
+        `Je plek in <b>${workspace}</b> is aan ${former} gegeven. Je hebt die terug zodra je <a href="${address}">dat adres hebt bevestigd</a> of iemand daar ${login} uitnodigt.`,
     accountGone: (ending) => `Je kunt niet meer betalen vanaf de bankrekening die eindigt op ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kan de bankrekening die eindigt op ${ending} niet meer gebruiken. Kies daar een andere.`,
     staysShared: (workspace, ending) =>

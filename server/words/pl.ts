@@ -19,6 +19,8 @@ export const pl: Words = {
     cardsGone: (workspace, cards) => `Te karty przestrzeni <b>${workspace}</b> nie są już Twoje: ${cards}. Nie płać nimi więcej.`,
     cardsReturned: (person, workspace, cards) => `${person} nie należy już do przestrzeni <b>${workspace}</b>, więc wycofaliśmy te karty: ${cards}.`,
     blockAtBank: 'Poproś bank o zablokowanie kart, które wydał.',
+    placeWaits: (workspace, former, address, login) =>
+        `Twoje miejsce w przestrzeni <b>${workspace}</b> przyznano adresowi ${former}. Odzyskasz je, gdy tylko <a href="${address}">potwierdzisz ten adres</a> albo ktoś stamtąd zaprosi ${login}.`,
     accountGone: (ending) => `Nie możesz już płacić z konta bankowego o końcówce ${ending}.`,
     payerGone: (workspace, ending) => `Przestrzeń <b>${workspace}</b> nie może już korzystać z konta bankowego o końcówce ${ending}. Wybierz tam inne.`,
     staysShared: (workspace, ending) =>

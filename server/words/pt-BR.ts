@@ -19,6 +19,8 @@ export const ptBR: Words = {
     cardsGone: (workspace, cards) => `Estes cartões de <b>${workspace}</b> não são mais seus: ${cards}. Não pague mais com eles.`,
     cardsReturned: (person, workspace, cards) => `${person} não faz mais parte de <b>${workspace}</b>, então recolhemos estes cartões: ${cards}.`,
     blockAtBank: 'Peça ao banco que bloqueie os que ele emitiu.',
+    placeWaits: (workspace, former, address, login) =>
+        `Seu lugar em <b>${workspace}</b> foi dado a ${former}. Você o terá de volta assim que <a href="${address}">confirmar esse endereço</a> ou alguém de lá convidar ${login}.`,
     accountGone: (ending) => `Você não pode mais pagar com a conta bancária com final ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> não pode mais usar a conta bancária com final ${ending}. Escolha outra lá.`,
     staysShared: (workspace, ending) =>

@@ -18,6 +18,8 @@ export const zhHans: Words = {
     cardsGone: (workspace, cards) => `<b>${workspace}</b> 的以下卡不再属于您：${cards}。请不要再用它们付款。`,
     cardsReturned: (person, workspace, cards) => `${person} 已不再属于 <b>${workspace}</b>，因此我们收回了以下卡：${cards}。`,
     blockAtBank: '银行发行的卡，请让银行将其冻结。',
+    placeWaits: (workspace, former, address, login) =>
+        `您在 <b>${workspace}</b> 中的位置属于 ${former}。<a href="${address}">确认该地址</a>，或请那里的人邀请 ${login}，即可重新加入。`,
     accountGone: (ending) => `您不能再使用尾号为 ${ending} 的银行账户付款。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> 不能再使用尾号为 ${ending} 的银行账户。请在那里另选一个账户。`,
     staysShared: (workspace, ending) =>

@@ -5,7 +5,7 @@ import {type KorundUpdate, mergeUpdate} from '@/korund/types';
 import type {Account} from '../../accounts/Accounts';
 import {describeDelegates, describeLogins} from '../../accounts/describeAccount';
 import {isLogin} from '../../accounts/logins';
-import {confirmLogin, createError, signOutEverywhere} from '../../accounts/SignIn';
+import {confirmLogin, createError, type DescribeError, signOutEverywhere} from '../../accounts/SignIn';
 import {removeOwnWorkspace} from '../../records/people/ownWorkspace';
 import {getSingleSignOn, leaveDomains} from '../../records/workspaces/domains';
 import {getSubscription} from '../../records/workspaces/subscriptions';
@@ -59,7 +59,7 @@ function closeAccount(call: Call, accountID: number, name: string): void {
 
 /** Moves everything over that the other account has, and closes it. */
 function mergeAccounts(call: Call, other: Account): void {
-    leaveInvitations(call, other);
+    const inviteOther = leaveInvitations(call, other);
     mergeRecords(call, other);
     leaveDomains(call.records, other.accountID, call.accountID);
     const logins = [other, ...call.accounts.otherLogins(other.accountID).filter(({isValidated}) => isValidated)];
@@ -67,15 +67,18 @@ function mergeAccounts(call: Call, other: Account): void {
     for (const {login, isValidated} of logins) {
         call.accounts.addOtherLogin(call.accountID, login, Boolean(isValidated));
     }
+    inviteOther();
     // The devices have only parts of what has come: each loads everything anew.
     call.records.setOwn(KORUNDKEYS.NVP_RECONNECT_APP_IF_FULL_RECONNECT_BEFORE, call.now);
 }
 
 /** Others have named somebody by an address that now turns out to be this person's. All that has come of it is theirs. */
-export function joinInvitation(call: Call, login: string): void {
+export function joinInvitation(call: Call, login: string, describeError: DescribeError): void {
     const invited = call.accounts.findByPrimaryLogin(login);
     if (invited?.isJoined) {
-        throw Refusal.notAllowed(`Somebody has signed in as "${login}" meanwhile. The two accounts can be merged.`);
+        throw new Refusal(`Somebody has signed in as "${login}" meanwhile. The two accounts can be merged.`, {
+            korundData: [describeError('accessErrors.cannotAddContactMethod')],
+        });
     }
     if (invited) {
         mergeAccounts(call, {...invited, isValidated: 1});

@@ -1,4 +1,5 @@
 import {CONST} from '@/CONST';
+import {Str} from '@/common/Str';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {isRunByOwnerAlone} from '@/libs/model/PolicyUtils/facts/leaving';
@@ -20,7 +21,7 @@ import {endStandIns} from '../../records/people/vacations';
 import {formatMoney, getAmountDue} from '../../records/reports/moneyReports';
 import {leaveDomains} from '../../records/workspaces/domains';
 import {passOnSubscription} from '../../records/workspaces/subscriptions';
-import {updateAdminPlaces} from '../../records/workspaces/workspace';
+import {addMembers, updateAdminPlaces} from '../../records/workspaces/workspace';
 import {getWords} from '../../words';
 import type {Call} from '../command';
 import {Refusal} from '../Refusal';
@@ -105,20 +106,33 @@ function closeOwnChats({accountID, now, records, store}: Call): void {
     }
 }
 
+/** What to press to be in the workspace again, or what to ask for where no code reaches the former address. */
+function tellOfWaitingPlace({accountID, accounts, now, records, store}: Call, {name}: Policy, former: string): void {
+    const address = `${CONST.NEW_LEDGERRA_URL}/settings/profile/contact-methods/details/${encodeURIComponent(former)}`;
+    const write = (login: string) => escapeHTML(Str.removeSMSDomain(login));
+    const words = getWords(store, accountID).placeWaits(escapeHTML(name), write(former), address, write(accounts.get(accountID).login));
+    tellAsDovetta(records.as(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
+}
+
 /**
  * Somebody goes on under another address, and has never shown that the first was theirs. What others have given to that address was meant for its owner, and
  * stays behind: places in workspaces with all that hangs on them, and the right to act, to stand in or to look after a domain.
+ *
+ * @returns what gives the places to the address anew, once it is free, and tells the person how to have them back
  */
-export function leaveInvitations(call: Call, {accountID, isValidated, login}: Account): void {
-    const {database, now, records, store} = call;
+export function leaveInvitations(call: Call, {accountID, isValidated, login}: Account): () => void {
+    const {accounts, database, now, records, store} = call;
     if (isValidated) {
-        return;
+        return () => {};
     }
     endStandIns(records, accountID, now);
-    for (const policy of store.listPoliciesOf(accountID).flatMap((policyID) => store.getPolicy(policyID) ?? [])) {
-        if (policy.ownerAccountID !== accountID) {
-            removeMembers(call, policy, [login]);
-        }
+    const invitations = store.listPoliciesOf(accountID).flatMap((policyID) => {
+        const policy = store.getPolicy(policyID);
+        const {role, submitsTo} = policy?.employeeList?.[login] ?? {};
+        return policy && policy.ownerAccountID !== accountID ? {policy, role, submitsTo} : [];
+    });
+    for (const {policy} of invitations) {
+        removeMembers(call, policy, [login]);
     }
     leaveDomains(records, accountID);
     const owners = database.all<{ownerID: number}>('SELECT ownerID FROM delegates WHERE delegateID = ?', accountID);
@@ -126,6 +140,12 @@ export function leaveInvitations(call: Call, {accountID, isValidated, login}: Ac
     for (const {ownerID} of owners) {
         records.tell(ownerID, mergeUpdate(KORUNDKEYS.ACCOUNT, {delegatedAccess: describeDelegates({database}, ownerID)}));
     }
+    return () => {
+        for (const {policy, ...place} of invitations) {
+            addMembers(records, store.getPolicy(policy.id) ?? policy, [{...accounts.ensure(login), ...place}], now);
+            tellOfWaitingPlace(call, policy, login);
+        }
+    };
 }
 
 /** Others take over what the person did, and still read what they wrote. */

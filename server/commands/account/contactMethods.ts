@@ -13,7 +13,7 @@ import {noteFormerLogin} from '../../records/people/formerLogins';
 import {renameLogin} from '../../records/people/loginChange';
 import {findSignOnCompany} from '../../records/workspaces/domains';
 import {type Call, command} from '../command';
-import {text} from '../parameters';
+import {flag, optional, text} from '../parameters';
 import {Refusal} from '../Refusal';
 import {joinInvitation} from './accountSafety';
 import {leaveInvitations} from './closing';
@@ -62,16 +62,21 @@ export function confirmOwnLogin(call: Call, login: string, code: string, describ
     call.codes.spend(call.accountID, purpose);
     if (login === call.account.login) {
         confirmPrimary(call);
-    } else {
-        joinInvitation(call, login);
-        call.accounts.addOtherLogin(call.accountID, login, true);
+        return;
+    }
+    const inviteFormer = leaveInvitations(call, call.account);
+    joinInvitation(call, login, describeError);
+    call.accounts.addOtherLogin(call.accountID, login, true);
+    // The former one may be somebody else's.
+    if (!call.account.isValidated) {
+        makePrimary(call, login);
+        inviteFormer();
     }
 }
 
 /** The login that others see, and under which workspaces know the person. */
 function makePrimary(call: Call, login: string): void {
     const former = call.account.login;
-    leaveInvitations(call, call.account);
     call.codes.endSentTo(call.accountID, former);
     const account: Account = call.accounts.update(call.accountID, {login});
     call.accounts.removeOtherLogin(login);
@@ -116,9 +121,14 @@ export const contactMethodCommands = [
 
     command({
         name: WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE,
-        parameters: {email: text},
+        parameters: {email: text, shouldKeepLast: optional(flag)},
         isForOwnerOnly: true,
-        run: (call, {email}) => sendCode(call, normalizeLogin(email) === call.account.login ? call.account.login : findOwnLogin(call, email).login),
+        run: (call, {email, shouldKeepLast}) => {
+            const login = normalizeLogin(email) === call.account.login ? call.account.login : findOwnLogin(call, email).login;
+            if (!shouldKeepLast || !call.codes.isGood(call.accountID, getPurpose(call, login))) {
+                sendCode(call, login);
+            }
+        },
     }),
 
     command({
@@ -133,9 +143,6 @@ export const contactMethodCommands = [
                 findOwnLogin(call, login);
             }
             confirmOwnLogin(call, login, validateCode, describeLoginError(partnerUserID, 'validateLogin'));
-            if (!isPrimary && !call.account.isValidated) {
-                makePrimary(call, login);
-            }
             call.records.tell(call.accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, describeLogins(call, call.accounts.get(call.accountID))));
         },
     }),

@@ -105,6 +105,19 @@ describe("who signs up with somebody else's address", () => {
         expect((await stranger.send('GetSAMLSettings', {domainName: FERRIES_DOMAIN})).jsonCode).toBe(404);
         expect(server.services.store.getPolicy(WORKSPACE_ID)?.employeeList?.['priya@example.com']?.submitsTo).toBe(MAYA);
         expect(findValue(await maya.send('OpenApp'), 'nvp_private_vacationDelegate')).toEqual({});
+        const noor = new TestClient(server.url);
+        await noor.signIn(NOOR);
+        expect([noor.accountID === stranger.accountID, await readRole(noor)]).toEqual([false, 'admin']);
+    });
+
+    test('has not confirmed it by signing in with an address of their own', async () => {
+        await signUp('noor@gmail.com');
+        await maya.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: JSON.stringify([{email: 'noor@gmail.com', role: 'admin'}])});
+        await stranger.send('AddWorkEmail', {workEmail: 'eve@reef.example'});
+        await stranger.send('RequestContactMethodValidateCode', {email: 'eve@reef.example'});
+        await stranger.send('ValidateUserAndGetAccessiblePolicies', {validateCode: await stranger.readCode('eve@reef.example')});
+        await stranger.signIn('eve@reef.example');
+        expect(await readRole(stranger)).toBeUndefined();
     });
 
     test('cannot confirm it with a token that is handed over', async () => {

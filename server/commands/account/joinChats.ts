@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Report} from '@/types';
 import {updateLastMessage} from '../../records/chats/chats';
-import {isArchived} from '../../records/chats/closedChats';
+import {isArchived, reopen} from '../../records/chats/closedChats';
 import {CHATS, movePointers} from '../../records/pointers';
 import type {RecordStore} from '../../records/RecordStore';
 import {refreshWaitingMark} from '../../records/reports/refreshExpenseReport';
@@ -56,6 +56,11 @@ function joinInto(call: Step, target: Report, other: Report): void {
         }
     }
     records.merge(key, {participants: {...other.participants, ...target.participants}});
+    for (const report of isArchived(store, target.reportID) ? [] : store.listReportsOfPolicy(other.policyID ?? '')) {
+        if (report.chatReportID === other.reportID) {
+            reopen(records, report.reportID);
+        }
+    }
     removeReport(call, other.reportID);
     movePointers(records, CHATS, other.reportID, target.reportID);
     store.database.run('UPDATE files SET reportID = ? WHERE reportID = ?', target.reportID, other.reportID);

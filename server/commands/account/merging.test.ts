@@ -3,7 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {createID} from '../../records/builders';
 import {findExpenseChat} from '../../records/reports/reportPlaces';
-import {type RunningServer, signInTo, startServer, type TestClient} from '../../testing';
+import {control, findValue, type RunningServer, signInTo, startServer, TestClient} from '../../testing';
 
 const [MAYA, PRIYA, TOMAS] = ['maya@example.com', 'priya@example.com', 'tomas@example.com'] as const;
 
@@ -56,6 +56,65 @@ test('whoever takes the account in to which their reports went hands them in to 
         chat?.reportID,
     ]);
     expect((await (await signIn(MAYA)).send('ApproveMoneyRequest', {reportID: handedIn, approvedReportActionID: createID()})).jsonCode).toBe(200);
+});
+
+describe('who has signed up alone, and has named an address at work', () => {
+    const [HOME, WORK] = ['nell@home.example', 'nell@reef.example'];
+    let nell: TestClient;
+    let maya: TestClient;
+    beforeEach(async () => {
+        [maya, nell] = [await signIn(MAYA), new TestClient(server.url)];
+        nell.remember(await nell.send('SignUpUser', {email: HOME}));
+        await nell.send('AddWorkEmail', {workEmail: WORK});
+    });
+
+    const invite = (email: string) => maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email, role: 'admin'}])});
+
+    async function confirm(login: string): Promise<string | undefined> {
+        await nell.send('RequestContactMethodValidateCode', {email: login});
+        await nell.send('ValidateSecondaryLogin', {partnerUserID: login, validateCode: await nell.readCode(login)});
+        return server.services.store.getPolicyRole(FESTIVAL_ID, nell.accountID);
+    }
+
+    test('is a member once that one is confirmed by which they were invited', async () => {
+        await invite(WORK);
+        expect([await confirm(WORK), await confirm(HOME)]).toEqual(['admin', 'admin']);
+        expect(server.services.accounts.get(nell.accountID)).toMatchObject({login: WORK, isValidated: 1});
+    });
+
+    test('is told when a place waits for the other one, and finds all as it was after that', async () => {
+        const {store} = server.services;
+        await invite(HOME);
+        const [reportID, chatReportID] = [createID(), findExpenseChat(store, FESTIVAL_ID, nell.accountID)?.reportID];
+        const ids = {transactionID: createID(), reportActionID: createID(), iouReportID: reportID, chatReportID};
+        await nell.send('RequestMoney', {...ids, amount: 2500, currency: 'USD', created: '2026-12-01', merchant: 'Inn', category: 'Production'});
+        expect(await confirm(WORK)).toBeUndefined();
+        const {actions} = store.actions.readPage(store.getOwn(nell.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '', 10);
+        expect(JSON.stringify(actions)).toContain(`contact-methods/details/${encodeURIComponent(HOME)}`);
+        expect(await confirm(HOME)).toBe('admin');
+        expect((await nell.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
+        expect((await maya.send('ApproveMoneyRequest', {reportID, approvedReportActionID: createID()})).jsonCode).toBe(200);
+    });
+
+    test('reads that the accounts can be merged when that one has an account of its own by now', async () => {
+        await invite(WORK);
+        await signIn(WORK);
+        await nell.send('RequestContactMethodValidateCode', {email: WORK});
+        const answer = await nell.send('ValidateSecondaryLogin', {partnerUserID: WORK, validateCode: await nell.readCode(WORK)});
+        expect(JSON.stringify(findValue(answer, 'loginList'))).toContain('cannotAddContactMethod');
+    });
+
+    test('gets a code when the page of an address opens, unless the last one is still good', async () => {
+        const open = () => nell.send('RequestContactMethodValidateCode', {email: WORK, shouldKeepLast: true});
+        await open();
+        const validateCode = await nell.readCode(WORK);
+        await open();
+        expect(await nell.readInbox(WORK)).toHaveLength(1);
+        await control(server.url, {do: 'moveClock', milliseconds: 11 * 60 * 1000});
+        await open();
+        expect(await nell.readInbox(WORK)).toHaveLength(2);
+        expect((await nell.send('ValidateSecondaryLogin', {partnerUserID: WORK, validateCode})).jsonCode).toBe(401);
+    });
 });
 
 test('the mail with the code names what goes along, and an account that is paid by invoice stays', async () => {

@@ -56,7 +56,7 @@ type SignInParameters = {
 type ProfileParameters = {
     [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: {partnerUserID: string; validateCode: string};
     [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: {partnerUserID: string};
-    [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: {email: string};
+    [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: {email: string; shouldKeepLast?: boolean};
     [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: {partnerUserID: string};
     [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: {partnerUserID: string; validateCode: string};
 

@@ -1,10 +1,10 @@
-import {screen} from '@testing-library/react';
+import {fireEvent, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {CurrentUserPersonalDetailsContext} from '@/hooks/account/useCurrentUserPersonalDetails';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, useKorund} from '@/korund';
 import {aWorkspace, WORKSPACE_ID} from '../../../tests/builders';
-import {ADA} from '../../../tests/builders/people';
+import {ADA, BEN} from '../../../tests/builders/people';
 import {testPages} from '../../../tests/pages/testPages';
 import {
     CloseAccountPage,
@@ -163,6 +163,25 @@ describe('contact methods', () => {
             /^back to .*contact-methods$/,
             {logins: {[OTHER]: {pendingFields: {deletedLogin: 'delete'}}}},
         ],
+    ]);
+});
+
+describe('an address that was never confirmed', () => {
+    const unconfirmed = (login: string) => ({[login]: {partnerUserID: login, validatedDate: ''}});
+    const both = {...others, [KORUNDKEYS.ACCOUNT]: {primaryLogin: OWN}, [KORUNDKEYS.LOGIN_LIST]: {...unconfirmed(OWN), ...unconfirmed(OTHER)}};
+    testPages({records, others: both, params: {contactMethod: encodeURIComponent(OTHER)}}, [
+        [
+            'gets a code as soon as its page opens',
+            ContactMethodDetailsPage,
+            [],
+            [['RequestContactMethodValidateCode', {email: OTHER, shouldKeepLast: true}]],
+            '',
+        ],
+    ]);
+    const pressRow = () => fireEvent.click(screen.getByText(OTHER));
+    testPages({records, others: both}, [['opens its page', ContactMethodsPage, [pressRow], [], /details/]]);
+    testPages({records: () => ({workspaces: [aWorkspace({ownerAccountID: BEN.accountID})]}), others: both}, [
+        ['comes after the one that others have invited', ContactMethodsPage, [pressRow], [], /verify-account/],
     ]);
 });
 

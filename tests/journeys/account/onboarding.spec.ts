@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {FESTIVAL_ID} from '../../../server/demo/festival';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test} from '../app';
@@ -360,4 +361,29 @@ describeSizes('an address at work that is refused stops nobody', () => {
         await typeCode(app, 'maya@example.com');
         await goOnWithout(app);
     });
+});
+
+test('whoever was invited by their private address stays in the company when they confirm the one at work', async ({app}) => {
+    const {page, server} = app;
+    await signUp(app, 'nell@gmail.com');
+    await page.getByLabel('Work email').fill('nell@reef.example');
+    await button(page, 'Continue').click();
+    await button(page, 'Skip').click();
+    await button(page, 'Get paid back by my employer').click();
+    await tellName(page, 'Nell');
+    await declineTestDrive(page);
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: 'nell@gmail.com'}])});
+
+    await app.open('settings/profile/contact-methods');
+    await page.getByRole('button', {name: /^nell@reef.example/}).click();
+    await expect(heading(page, 'Confirm your account')).toBeVisible();
+    await typeCode(app, 'nell@gmail.com');
+    await expect(heading(page, 'nell@reef.example')).toBeVisible();
+    await typeCode(app, 'nell@reef.example');
+    await button(page, 'Set as default').click();
+    const {accounts, store} = server.services;
+    await expect.poll(() => accounts.findByPrimaryLogin('nell@reef.example')).toBeTruthy();
+    expect(store.getPolicyRole(FESTIVAL_ID, accounts.findByLogin('nell@gmail.com')?.accountID ?? 0)).toBe('user');
 });

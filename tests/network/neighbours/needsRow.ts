@@ -154,6 +154,7 @@ const EXCEPTIONS = {
         'QueueExportSearchWithTemplate',
         'ReconnectApp',
         'ReportExport',
+        'RequestContactMethodValidateCode',
         'SignInUser',
         'SignInUserWithLink',
         'SignInWithApple',

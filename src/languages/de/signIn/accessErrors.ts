@@ -1,7 +1,8 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Diese Kontaktmethode kann nicht hinzugefügt werden.',
+    cannotAddContactMethod:
+        'Diese Kontaktmethode kann nicht hinzugefügt werden. Wenn du damit ein anderes Konto hast, führe die beiden Konten unter „Sicherheit“ zusammen.',
     cannotBeCopilot: 'Diese Person kann nicht dein Copilot sein.',
     cannotUnlink: 'Die Verknüpfung dieses Logins kann nicht aufgehoben werden.',
     codeExpired: 'Dieser Magic-Code ist abgelaufen. Bitte fordere einen neuen an.',

@@ -1,6 +1,6 @@
 /** Why somebody can't come in, or let others in. */
 export const accessErrors = {
-    cannotAddContactMethod: "This contact method can't be added.",
+    cannotAddContactMethod: "This contact method can't be added. If you have another account with it, merge the two accounts under Security.",
     cannotBeCopilot: "This person can't be your copilot.",
     cannotUnlink: "This login can't be unlinked.",
     codeExpired: 'This magic code has expired. Please request a new one.',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'No se puede añadir este método de contacto.',
+    cannotAddContactMethod: 'No se puede añadir este método de contacto. Si tienes otra cuenta con él, combina las dos cuentas en Seguridad.',
     cannotBeCopilot: 'Esta persona no puede ser tu copiloto.',
     cannotUnlink: 'No se puede desvincular este inicio de sesión.',
     codeExpired: 'Este código mágico ha caducado. Solicita uno nuevo.',

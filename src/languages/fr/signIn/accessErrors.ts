@@ -1,7 +1,8 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Ce moyen de contact ne peut pas être ajouté.',
+    cannotAddContactMethod:
+        'Ce moyen de contact ne peut pas être ajouté. Si vous avez un autre compte avec celui-ci, fusionnez les deux comptes sous Sécurité.',
     cannotBeCopilot: 'Cette personne ne peut pas être votre copilote.',
     cannotUnlink: 'Cet identifiant ne peut pas être dissocié.',
     codeExpired: 'Ce code magique a expiré. Demandez-en un nouveau.',

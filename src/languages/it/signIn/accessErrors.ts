@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Questo metodo di contatto non può essere aggiunto.',
+    cannotAddContactMethod: 'Questo metodo di contatto non può essere aggiunto. Se lo usi per un altro account, unisci i due account in Sicurezza.',
     cannotBeCopilot: 'Questa persona non può essere il tuo copilota.',
     cannotUnlink: 'Questo accesso non può essere scollegato.',
     codeExpired: 'Questo codice magico è scaduto. Richiedine uno nuovo.',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'この連絡方法は追加できません。',
+    cannotAddContactMethod: 'この連絡方法は追加できません。これを使う別のアカウントをお持ちの場合は、「セキュリティ」で2つのアカウントを統合してください。',
     cannotBeCopilot: 'この人をコパイロットにすることはできません。',
     cannotUnlink: 'このログインの連携は解除できません。',
     codeExpired: 'このマジックコードは期限切れです。新しいコードをリクエストしてください。',

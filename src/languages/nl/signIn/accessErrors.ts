@@ -1,7 +1,8 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Deze contactmethode kan niet worden toegevoegd.',
+    cannotAddContactMethod:
+        'Deze contactmethode kan niet worden toegevoegd. Als je er een ander account mee hebt, voeg je de twee accounts samen onder Beveiliging.',
     cannotBeCopilot: 'Deze persoon kan niet je copiloot zijn.',
     cannotUnlink: 'Deze login kan niet worden losgekoppeld.',
     codeExpired: 'Deze magische code is verlopen. Vraag een nieuwe aan.',

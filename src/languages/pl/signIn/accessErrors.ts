@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Nie można dodać tej metody kontaktu.',
+    cannotAddContactMethod: 'Nie można dodać tej metody kontaktu. Jeśli masz z nią inne konto, scal oba konta w sekcji Bezpieczeństwo.',
     cannotBeCopilot: 'Ta osoba nie może być Twoim kopilotem.',
     cannotUnlink: 'Nie można odłączyć tego loginu.',
     codeExpired: 'Ten magiczny kod wygasł. Poproś o nowy.',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: 'Este método de contato não pode ser adicionado.',
+    cannotAddContactMethod: 'Este método de contato não pode ser adicionado. Se você tem outra conta com ele, mescle as duas contas em Segurança.',
     cannotBeCopilot: 'Esta pessoa não pode ser seu copiloto.',
     cannotUnlink: 'Este login não pode ser desvinculado.',
     codeExpired: 'Este código mágico expirou. Solicite um novo.',

@@ -1,7 +1,7 @@
 import type {TranslationTable} from '../../types';
 
 export const accessErrors: TranslationTable['accessErrors'] = {
-    cannotAddContactMethod: '无法添加此联系方式。',
+    cannotAddContactMethod: '无法添加此联系方式。如果您有另一个使用它的账户，请在“安全”中合并这两个账户。',
     cannotBeCopilot: '此人无法成为您的副驾驶。',
     cannotUnlink: '无法取消关联此登录名。',
     codeExpired: '此验证码已过期。请重新获取。',

@@ -1,4 +1,4 @@
-import {type Ref, useRef, useState} from 'react';
+import {type Ref, useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {runAfterInteractions} from '@/common/runAfterInteractions';
 import {ValidateCodeForm, type ValidateCodeFormHandle} from '@/components/account/ValidateCodeForm';
@@ -8,6 +8,7 @@ import {MenuItem} from '@/components/kit/menus/MenuItem';
 import {ConfirmModal} from '@/components/kit/overlays/ConfirmModal';
 import {OfflineWithFeedback} from '@/components/kit/status/OfflineWithFeedback';
 import {ScrollView} from '@/components/kit/wrappers/ScrollView';
+import {useDelegateAccess} from '@/hooks/account/useDelegateAccess';
 import {useOwnerAccess} from '@/hooks/account/useOwnerAccess';
 import {useUnlockedAccess} from '@/hooks/account/useUnlockedAccess';
 import {useMemoizedLazyLedgerraIcons} from '@/hooks/look/useLazyAsset';
@@ -40,7 +41,15 @@ type DetailsProps = {contactMethod: string; login: Login; isDefault: boolean; ba
 function ConfirmLogin({contactMethod, login, ref}: Pick<DetailsProps, 'contactMethod' | 'login'> & {ref: Ref<ValidateCodeFormHandle>}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const {isDelegateAccessRestricted} = useDelegateAccess();
     const {errorFields, pendingFields} = login;
+
+    useEffect(() => {
+        if (!isDelegateAccessRestricted) {
+            requestContactMethodValidateCode(contactMethod, true);
+        }
+    }, [contactMethod, isDelegateAccessRestricted]);
+
     return (
         <View style={[styles.ph5, styles.pb5, styles.gap4]}>
             <Text style={styles.textSupportingNormal}>{translate('contacts.enterMagicCode', {contactMethod: formatPhoneNumber(contactMethod)})}</Text>

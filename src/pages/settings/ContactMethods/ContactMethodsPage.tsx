@@ -15,12 +15,17 @@ import {useKorund} from '@/korund';
 import {emailSelector, isUserValidatedSelector} from '@/libs/model/selectors';
 import {getContactMethodsOptions} from '@/libs/model/UserUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getAllPolicies} from '@/libs/records/policies';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
 import type {SCREENS} from '@/SCREENS';
 
 const READ_EMAIL = {selector: emailSelector};
 const READ_IS_VALIDATED = {selector: isUserValidatedSelector};
+
+/** Others have invited the default address, so what they gave goes on with the account only once that one is confirmed. */
+const isInOthersWorkspace = () => Object.values(getAllPolicies()).some((policy) => !!policy?.role && policy.ownerAccountID !== getCurrentUserAccountID());
 
 /** All ways to reach the person, and to sign in. */
 export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.SETTINGS.PROFILE.CONTACT_METHODS>}) {
@@ -38,6 +43,13 @@ export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.S
             const newMethod = ROUTES.SETTINGS_NEW_CONTACT_METHOD.getRoute(backTo);
             Navigation.navigate(isValidated ? newMethod : ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(Navigation.getActiveRoute(), newMethod));
         }
+    };
+
+    const open = (contactMethod: string) => {
+        const details = ROUTES.SETTINGS_CONTACT_METHOD_DETAILS.getRoute(contactMethod, backTo);
+        const isDefaultFirst = !isValidated && contactMethod !== email && isInOthersWorkspace();
+        // Whoever gets no code there goes back, and confirms the other one all the same.
+        Navigation.navigate(isDefaultFirst ? ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(details, details) : details);
     };
 
     return (
@@ -59,7 +71,7 @@ export function ContactMethodsPage({route}: {route: ScreenRoute<typeof SCREENS.S
                             shouldShowBasicTitle
                             shouldShowRightIcon
                             disabled={!!pendingAction}
-                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHOD_DETAILS.getRoute(partnerUserID, backTo))}
+                            onPress={() => open(partnerUserID)}
                         />
                     </OfflineWithFeedback>
                 ))}

@@ -83,8 +83,12 @@ export function deleteContactMethod(contactMethod: string, backTo?: string): voi
     Navigation.goBack(ROUTES.SETTINGS_CONTACT_METHODS.getRoute(backTo));
 }
 
-/** Sends a code to the contact method itself, also by text message. */
-export function requestContactMethodValidateCode(contactMethod: string): void {
+/**
+ * Sends a code to the contact method itself, also by text message.
+ *
+ * @param shouldKeepLast sends none while the last one is still good: somebody may be fetching it from their mail
+ */
+export function requestContactMethodValidateCode(contactMethod: string, shouldKeepLast?: boolean): void {
     const {optimisticData, failureData, successData} = buildFieldUpdates(
         inContactMethod(contactMethod),
         {validateCodeSent: true},
@@ -93,7 +97,7 @@ export function requestContactMethodValidateCode(contactMethod: string): void {
     const place = inContactMethod(contactMethod);
     write(
         WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE,
-        {email: contactMethod},
+        {email: contactMethod, shouldKeepLast},
         {
             optimisticData: [...optimisticData, ...place({validateCodeSent: false}, {errorFields: {validateLogin: null}})],
             successData,
