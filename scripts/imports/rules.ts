@@ -55,6 +55,7 @@ const TOOLKIT =
 
 /** What only one more folder needs. */
 const OWN_PACKAGES: Readonly<Record<string, RegExp>> = {
+    CONST: /^email-providers$/,
     korund: /^(idb|node:\w+)$/,
     common: /^(fflate|unicode-segmenter(\/grapheme)?)$/,
     styles: /^(lucide-react-native|@expo-google-fonts\/[\w-]+)$/,

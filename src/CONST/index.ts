@@ -28,7 +28,8 @@ import {urlConstants} from './urls';
 import {violationConstants} from './violations';
 import {walletConstants} from './wallet';
 
-export {COMMON_CONST, PUBLIC_DOMAINS_SET} from './common';
+export {COMMON_CONST} from './common';
+export {PUBLIC_DOMAINS_SET} from './publicDomains';
 
 /** Every constant that more than one place needs. Look for it in the file of its subject, and add new ones there. */
 export const CONST = {

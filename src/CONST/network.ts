@@ -95,7 +95,6 @@ export const networkConstants = {
         /** A workspace keeps its books in one system. */
         OTHER_SYSTEM_CONNECTED: 'otherSystemConnected',
         // A company's domain
-        DOMAIN_TAKEN: 'domainTaken',
         DOMAIN_NOT_VERIFIED: 'domainNotVerified',
         NO_DOMAIN_RECORD: 'noDomainRecord',
         WRONG_DOMAIN_RECORD: 'wrongDomainRecord',

@@ -222,9 +222,9 @@ test('Apple and Google lead neither past a second factor nor past the company', 
     const secret = String(findValue(await maya.send('EnableTwoFactorAuth'), 'account').twoFactorAuthSecretKey);
     await maya.send('TwoFactorAuth_Validate', {twoFactorAuthCode: getTwoFactorCode(secret, clock.now())});
     await control(server.url, {do: 'person', login: LEO, singleSignOn: 'required'});
-    for (const [login, accountID] of [[MAYA, 101] as const, [LEO, 104] as const]) {
+    for (const [accountID, told] of [[101, {login: MAYA}] as const, [104, {}] as const]) {
         const answer = await stranger.send('SignInWithGoogle', {idToken: sessions.createHandOverToken(accountID, 'identity')});
-        expect([findValue(answer, 'session'), findValue(answer, 'credentials')]).toEqual([{}, {login}]);
+        expect([findValue(answer, 'session'), findValue(answer, 'credentials')]).toEqual([{}, told]);
         const authToken = sessions.createHandOverToken(accountID, 'identity');
         expect((await stranger.send('OpenApp', {authToken})).jsonCode).toBe(407);
         expect((await stranger.send('SignInWithShortLivedAuthToken', {authToken})).jsonCode).toBe(401);

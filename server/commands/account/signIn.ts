@@ -21,8 +21,8 @@ const locale = optional(oneOf(...Object.values(CONST.LOCALES)));
 /** Whoever opens a link has typed no code that could be wrong. */
 const LINK_EXPIRED = 'session.linkExpired';
 
-function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
-    if (getSingleSignOn(call, account) === 'required') {
+function refuseWithoutCompany(call: SignedOutCall, account: Account, codeAddress?: string): void {
+    if (getSingleSignOn(call, account, codeAddress) === 'required') {
         throw new Refusal(`"${account.login}" can sign in through the company's own sign-in page only.`, {
             jsonCode: REFUSAL_CODE.NOT_ALLOWED,
             korundData: [describeAccountError('accessErrors.needsSingleSignOn')],
@@ -32,7 +32,7 @@ function refuseWithoutCompany(call: SignedOutCall, account: Account): void {
 
 /** The answer says when no code went out. The last one still opens the account. */
 function sendSignInCode(call: SignedOutCall, account: Account, recipient: string): KorundUpdate[] {
-    refuseWithoutCompany(call, account);
+    refuseWithoutCompany(call, account, recipient);
     if (!call.codes.canCreate(account.accountID, 'signIn')) {
         return [describeAccountError('refusals.tooManyCodes')];
     }
@@ -62,13 +62,14 @@ function findAccount(call: SignedOutCall, login: string): Account {
 function signInWithCode(
     call: SignedOutCall,
     account: Account,
+    codeAddress: string,
     code: string,
     twoFactorCode: string | undefined,
     preferredLocale: Parameters<typeof signIn>[2],
     describeError = describeAccountError,
 ): Answer {
     requireCode(call, account.accountID, 'signIn', code, describeError);
-    refuseWithoutCompany(call, account);
+    refuseWithoutCompany(call, account, codeAddress);
     if (account.isTwoFactorOn && !twoFactorCode) {
         // No refusal: the app goes on to its second form.
         return {korundData: [{korundMethod: 'merge', key: KORUNDKEYS.ACCOUNT, value: {requiresTwoFactorAuth: true}}]};
@@ -105,7 +106,7 @@ function beginSignIn(call: SignedOutCall, login: string): Answer {
         return {korundData: [credentials, mergeUpdate(KORUNDKEYS.ACCOUNT, {accountExists: true, validated: false, primaryLogin: account.login})]};
     }
     const hasFailure = Boolean(account.hasDeliveryFailure);
-    const singleSignOn = getSingleSignOn(call, account);
+    const singleSignOn = getSingleSignOn(call, account, login);
     const isSAMLRequired = singleSignOn === 'required';
     const ways = mergeUpdate(KORUNDKEYS.ACCOUNT, {
         accountExists: true,
@@ -145,7 +146,7 @@ export const signInCommands = [
         name: WRITE_COMMANDS.SIGN_IN_USER,
         parameters: {email: text, validateCode: optional(text), twoFactorAuthCode: optional(text), preferredLocale: locale},
         run: (call, {email, validateCode = '', twoFactorAuthCode, preferredLocale}) =>
-            signInWithCode(call, findAccount(call, email), validateCode, twoFactorAuthCode, preferredLocale),
+            signInWithCode(call, findAccount(call, email), email, validateCode, twoFactorAuthCode, preferredLocale),
     }),
 
     publicCommand({
@@ -159,7 +160,7 @@ export const signInCommands = [
                     korundData: [describeAccountError(LINK_EXPIRED)],
                 });
             }
-            return signInWithCode(call, account, validateCode, twoFactorAuthCode, preferredLocale, () => describeAccountError(LINK_EXPIRED));
+            return signInWithCode(call, account, account.login, validateCode, twoFactorAuthCode, preferredLocale, () => describeAccountError(LINK_EXPIRED));
         },
     }),
 
@@ -193,9 +194,9 @@ export const signInCommands = [
             parameters: {idToken: text, preferredLocale: locale},
             run: (call, {idToken, preferredLocale}) => {
                 const {account} = takeIdentity(call, idToken, ['identity']);
-                // These services stand in neither for a second factor nor for the company: such people take their usual way.
-                const needsMore = account.isTwoFactorOn || getSingleSignOn(call, account) === 'required';
-                return needsMore ? beginSignIn(call, account.login) : signIn(call, confirmLogin(call, account), preferredLocale);
+                // These services stand in neither for the company nor for a second factor: such people take their usual way.
+                refuseWithoutCompany(call, account);
+                return account.isTwoFactorOn ? beginSignIn(call, account.login) : signIn(call, confirmLogin(call, account), preferredLocale);
             },
         }),
     ),

@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
-import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
+import {CAPTAIN, DECKHAND, FERRIES_DOMAIN, FERRIES_ID, FERRIES_METADATA, PURSER, TOURS_DOMAIN} from '../../demo/areas/ferries';
+import {listDomainAdmins} from '../../records/audiences/audience';
 import {findPayer, findVerifiedDomain, listClaims} from '../../records/workspaces/domains';
 import {control, findValue, type RunningServer, signInTo, startServer, TestClient} from '../../testing';
 
@@ -54,7 +55,55 @@ test('a domain is verified by its record, and by nothing else', async () => {
     expect(await validate(maya)).toBe(200);
     expect(listClaims(server.services.store, NAME)).toMatchObject([{accountID: findClaim(maya)?.accountID, validated: true}]);
     expect(await validate(leo)).toBe('gone');
-    expect(await leo.send('CreateDomain', {domainName: NAME})).toMatchObject({reason: 'domainTaken'});
+});
+
+/** Somebody claims the domain of the ferries, and publishes what they are told to. */
+async function proveAgain(client: TestClient): Promise<void> {
+    expect((await client.send('CreateDomain', {domainName: FERRIES_DOMAIN})).jsonCode).toBe(200);
+    expect((await client.send('ValidateDomain', {domainName: FERRIES_DOMAIN})).reason).toMatch(/DomainRecord$/);
+    await publish(await readCode(client, FERRIES_DOMAIN), FERRIES_DOMAIN);
+    expect((await client.send('ValidateDomain', {domainName: FERRIES_DOMAIN})).jsonCode).toBe(200);
+}
+
+test('whoever publishes a record of their own looks after the domain as it stands, in place of those who have left', async () => {
+    const [signe, jonas, wen, leo] = [await signIn(CAPTAIN), await signIn(PURSER), await signIn(DECKHAND), await signIn('leo@example.com')];
+    const {store} = server.services;
+    const {accountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
+    const readSettings = () => store.get(memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, accountID))?.settings;
+    await signe.send('AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: 'leo@example.com'});
+    await signe.send('SetTechnicalContactEmail', {domainAccountID: accountID, technicalContactAccountID: leo.accountID});
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    // A claim that was never proved changes nothing, and ends with the next proof.
+    const maya = await signIn('maya@example.com');
+    await maya.send('CreateDomain', {domainName: FERRIES_DOMAIN});
+    await proveAgain(wen);
+
+    const [domain, ...others] = listClaims(store, FERRIES_DOMAIN);
+    expect([domain, others]).toEqual([expect.objectContaining({accountID, validated: true}), []]);
+    expect(listDomainAdmins(domain).sort()).toEqual([signe, jonas, wen].map((client) => client.accountID).sort());
+    expect(readSettings()).toMatchObject({samlRequired: true, technicalContactEmail: DECKHAND});
+    expect((await leo.send('UpdateSAMLEnabled', {domainName: FERRIES_DOMAIN, enabled: false})).reason).toBe('gone');
+    // What Wen has published still stands there. It proves nobody else's claim.
+    await leo.send('CreateDomain', {domainName: FERRIES_DOMAIN});
+    expect((await leo.send('ValidateDomain', {domainName: FERRIES_DOMAIN})).reason).toBe('wrongDomainRecord');
+});
+
+test("when the company's page lets nobody in, its admins get a code where only the company's people read it", async () => {
+    const signe = await signIn(CAPTAIN);
+    const {accounts} = server.services;
+    const home = 'signe@home.example';
+    accounts.addOtherLogin(signe.accountID, home, true);
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    const isRequired = async (email: string) => findValue(await new TestClient(server.url).send('BeginSignIn', {email}), 'account').isSAMLRequired;
+    expect([await isRequired(CAPTAIN), await isRequired(home), await isRequired(DECKHAND)]).toEqual([false, true, true]);
+    expect((await (await signIn(CAPTAIN)).send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: false})).jsonCode).toBe(200);
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    // Whoever has left the company reads no mail there, also where their own address is the default.
+    accounts.update(signe.accountID, {login: home});
+    accounts.removeOtherLogin(home);
+    accounts.addOtherLogin(signe.accountID, CAPTAIN, true);
+    expect(await isRequired(home)).toBe(true);
+    expect((await new TestClient(server.url).send('RequestNewValidateCode', {email: home})).jsonCode).toBe(403);
 });
 
 test.each(['gmail.com', 'no domain', '__proto__', 'constructor'])('"%s" is no domain of a company', async (domainName) => {
@@ -152,6 +201,18 @@ test('a private default address is no way around the sign-in of a company', asyn
     accounts.update(wen.accountID, {login: home});
     accounts.removeOtherLogin(home);
     expect(await isRequired()).toBe(false);
+});
+
+test('an account with a private default address stays open to whoever leaves the company, with its address still beside that one', async () => {
+    const [signe, wen] = [await signIn(CAPTAIN), await signIn(DECKHAND)];
+    const home = 'wen@home.example';
+    server.services.accounts.addOtherLogin(wen.accountID, home, true);
+    await wen.send('SetContactMethodAsDefault', {partnerUserID: home});
+    await wen.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A2', policyName: "Wen's boats"});
+    await signe.send('UpdateSAMLRequired', {domainName: FERRIES_DOMAIN, enabled: true});
+    await expect(signIn(home)).rejects.toThrow();
+    await signe.send('DeleteMembersFromWorkspace', {policyID: FERRIES_ID, emailList: home});
+    await expect(signIn(home)).resolves.toBeDefined();
 });
 
 test("the contact of a domain pays for its people's workspaces, once that is switched on", async () => {

@@ -8,14 +8,14 @@ import {findTextRecords} from '../../outside/nameService';
 import {listDomainAdmins} from '../../records/audiences/audience';
 import {getDomain} from '../../records/people/colleagues';
 import {describePeople, describeRecords} from '../../records/views';
-import {createDomain, findVerifiedDomain, listClaims, verifyDomain} from '../../records/workspaces/domains';
+import {createDomain, listClaims, verifyDomain} from '../../records/workspaces/domains';
 import {type Call, command} from '../command';
 import {withExample} from '../parameters';
 import {Refusal} from '../Refusal';
 import {domainName, domainToManage, FOR_ADMINS} from './rights';
 
 const {DOMAIN, SHARED_NVP_PRIVATE_ADMIN_ACCESS, SHARED_NVP_PRIVATE_DOMAIN_MEMBER} = KORUNDKEYS.COLLECTION;
-const {DOMAIN_TAKEN, NO_DOMAIN_RECORD, WRONG_DOMAIN_RECORD} = CONST.REFUSAL_REASON;
+const {NO_DOMAIN_RECORD, WRONG_DOMAIN_RECORD} = CONST.REFUSAL_REASON;
 
 const CODE_START = 'ledgerra-domain-verification=';
 
@@ -40,9 +40,6 @@ export const verificationCommands = [
             if (own) {
                 // The first answer may have been lost.
                 return {korundData: [...describeRecords(store, [memberKey(DOMAIN, own.accountID)]), describeAccess(own)]};
-            }
-            if (findVerifiedDomain(store, name)) {
-                throw Refusal.notAllowed(`"${name}" belongs to somebody else.`, DOMAIN_TAKEN);
             }
             createDomain(records, name);
         },

@@ -4,7 +4,7 @@ import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
-import {findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {findValue, type RunningServer, signInTo, startServer, TestClient} from '../../testing';
 
 const {COLLECTION} = KORUNDKEYS;
 const COPY_ID = 'C0FFEE0000000001';
@@ -51,6 +51,18 @@ test('colleagues find workspaces that they may ask to join, and no longer wait f
     expect(await find()).toBeUndefined();
     expect(server.services.store.getOwn(leo.accountID, memberKey(COLLECTION.POLICY, WORKSPACE_ID))).toBeUndefined();
     expect((await leo.send('ValidateUserAndGetAccessiblePolicies', {validateCode: '000000'})).jsonCode).not.toBe(200);
+});
+
+test.each([
+    ['+15005550100', '+15005550101'],
+    ['ann@interia.pl', 'ben@interia.pl'],
+])('%s and %s are strangers, and find nothing of each other', async (owner, stranger) => {
+    const {accounts} = server.services;
+    const [ann, ben] = [await signInTo(server, accounts.ensure(owner).login), await signInTo(server, accounts.ensure(stranger).login)];
+    await ann.send('CreateWorkspace', {policyID: COPY_ID, policyName: 'Just Ann'});
+    expect(findValue(await ben.send('OpenApp'), KORUNDKEYS.ACCOUNT)).toMatchObject({hasAccessibleDomainPolicies: false, isFromPublicDomain: true});
+    expect(findValue(await ben.send('GetAccessiblePolicies'), KORUNDKEYS.JOINABLE_POLICIES)).toEqual({});
+    expect((await ben.send('AskToJoinPolicy', {policyID: COPY_ID})).jsonCode).not.toBe(200);
 });
 
 test('the copy of another admin belongs to them, and cannot pay from a bank account that is not theirs', async () => {

@@ -43,14 +43,28 @@ function listCompaniesOf(store: RecordStore, person: Person, hasConfirmedLogin: 
     });
 }
 
+/**
+ * Whether somebody is still of a company. Its address may stand beside their own long after they have left, so it counts only where they themselves,
+ * or the owner of one of their workspaces, have it as the default or look after the domain.
+ */
+function isStillOf(store: RecordStore, accountID: number, domain: Domain): boolean {
+    const isAtHome = (personID: number) =>
+        listDomainAdmins(domain).includes(personID) || getDomain(store.accounts.get(personID).login) === getDomain(domain.email);
+    return isAtHome(accountID) || store.listPoliciesOf(accountID).some((policyID) => isAtHome(store.getPolicy(policyID)?.ownerAccountID ?? accountID));
+}
+
 /** The company on whose page somebody signs in: one that requires it goes before one that offers it. To be sent there, no address has to be confirmed. */
-export function findSignOnCompany(store: RecordStore, account: Pick<Account, 'accountID' | 'login'>): Company | undefined {
-    const companies = listCompaniesOf(store, account, true).filter(({settings}) => settings.samlEnabled);
+export function findSignOnCompany(store: RecordStore, account: Person): Company | undefined {
+    const companies = listCompaniesOf(store, account, true).filter(({domain, settings}) => settings.samlEnabled && isStillOf(store, account.accountID, domain));
     return companies.find(({settings}) => settings.samlRequired) ?? companies[0];
 }
 
-/** How somebody may sign in. Their company decides, once the domain of their address is proved to be its own. */
-export function getSingleSignOn({store}: {store: RecordStore}, account: Account): SingleSignOn {
+/**
+ * How somebody may sign in. Their company decides, once the domain of their address is proved to be its own.
+ *
+ * @param codeAddress where a magic code would go
+ */
+export function getSingleSignOn({store}: {store: RecordStore}, account: Account, codeAddress = ''): SingleSignOn {
     if (account.singleSignOn !== 'off') {
         return account.singleSignOn;
     }
@@ -58,7 +72,10 @@ export function getSingleSignOn({store}: {store: RecordStore}, account: Account)
     if (!company) {
         return 'off';
     }
-    return company.settings.samlRequired ? 'required' : 'offered';
+    const {domain, settings} = company;
+    // When the company's page lets nobody in, somebody must be able to put it right. Whoever has left the company reads no mail there.
+    const mayHaveCode = listDomainAdmins(domain).includes(account.accountID) && getDomain(codeAddress) === getDomain(domain.email);
+    return settings.samlRequired && !mayHaveCode ? 'required' : 'offered';
 }
 
 /** Anybody can be named as an admin of a domain, and as its contact, without having been asked. Only somebody of the company pays for it. */
@@ -123,6 +140,21 @@ function removeDomain(records: Records, domain: Domain): void {
     records.remove(memberKey(DOMAIN, domain.accountID));
 }
 
+function replaceDomainAdmin(records: Records, domain: Domain, accountID: number, successorID: number): void {
+    const {store} = records;
+    if (!listDomainAdmins(domain).includes(successorID)) {
+        addDomainAdmin(records, domain.accountID, successorID);
+    }
+    const settingsKey = memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID);
+    if (store.get(settingsKey)?.settings?.technicalContactEmail === store.getDetails(accountID).login) {
+        records.merge(settingsKey, {settings: {technicalContactEmail: store.getDetails(successorID).login}});
+    }
+    const fields = Object.keys(domain).filter((field) => field.startsWith(LEDGERRA_ADMIN_ACCESS_PREFIX));
+    const own = fields.filter((field) => Number(domain[field as keyof Domain]) === accountID);
+    records.merge(memberKey(DOMAIN, domain.accountID), Object.fromEntries(own.map((field) => [field, null])));
+    records.setOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, domain.accountID), null, accountID);
+}
+
 /**
  * For an account that is about to close. A domain never stays without an admin: nobody could let its people in any other way. So it goes with
  * the last one, and is there to be claimed anew.
@@ -141,26 +173,33 @@ export function leaveDomains(records: Records, accountID: number, heirID?: numbe
             removeDomain(records, domain);
             continue;
         }
-        if (!admins.includes(successorID)) {
-            addDomainAdmin(records, domain.accountID, successorID);
-        }
-        const settingsKey = memberKey(SHARED_NVP_PRIVATE_DOMAIN_MEMBER, domain.accountID);
-        if (store.get(settingsKey)?.settings?.technicalContactEmail === store.getDetails(accountID).login) {
-            records.merge(settingsKey, {settings: {technicalContactEmail: store.getDetails(successorID).login}});
-        }
-        const fields = Object.keys(domain).filter((field) => field.startsWith(LEDGERRA_ADMIN_ACCESS_PREFIX));
-        const own = fields.filter((field) => Number(domain[field as keyof Domain]) === accountID);
-        records.merge(memberKey(DOMAIN, domain.accountID), Object.fromEntries(own.map((field) => [field, null])));
-        records.setOwn(memberKey(SHARED_NVP_PRIVATE_ADMIN_ACCESS, domain.accountID), null, accountID);
+        replaceDomainAdmin(records, domain, accountID, successorID);
     }
 }
 
-/** The name is this domain's from now on. Whoever else has claimed it has lost their claim. */
-export function verifyDomain(records: Records, {accountID, email}: Domain): void {
-    for (const other of listClaims(records.store, getDomain(email))) {
-        if (other.accountID !== accountID) {
-            removeDomain(records, other);
+/**
+ * A claim has proved that the name is its own, and all others have lost theirs. Where the name was proved before, by somebody who may have left, its
+ * domain keeps what was set up there, the company's cards too, and gets the admins of the claim.
+ */
+export function verifyDomain(records: Records, claim: Domain): void {
+    const {accountID: ownID, store} = records;
+    const claims = listClaims(store, getDomain(claim.email));
+    const domain = claims.find(({validated}) => validated) ?? claim;
+    for (const other of claims.filter(({accountID}) => accountID !== domain.accountID)) {
+        removeDomain(records, other);
+    }
+    if (domain === claim) {
+        records.merge(memberKey(DOMAIN, domain.accountID), {validated: true});
+        return;
+    }
+    const newAdmins = listDomainAdmins(claim);
+    for (const adminID of newAdmins) {
+        addDomainAdmin(records, domain.accountID, adminID);
+    }
+    const policyIDs = new Set(newAdmins.flatMap((adminID) => store.listPoliciesOf(adminID)));
+    for (const adminID of listDomainAdmins(domain)) {
+        if (!store.listPoliciesOf(adminID).some((policyID) => policyIDs.has(policyID))) {
+            replaceDomainAdmin(records, domain, adminID, ownID);
         }
     }
-    records.merge(memberKey(DOMAIN, accountID), {validated: true});
 }

@@ -63,7 +63,7 @@ test('the question before somebody leaves names what is still to be paid to them
     const ask = (accountID: number | undefined, workspace = policy) => describeOpenReportsOf([accountID], workspace, translateLocal);
     const without = {...policy, reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO};
     expect([ask(BEN.accountID), ask(undefined), ask(BEN.accountID, without)]).toEqual([
-        expect.stringMatching(/^One report with \$60\.00/),
+        "One report with $60.00 hasn't been approved or paid yet.",
         undefined,
         undefined,
     ]);

@@ -53,7 +53,7 @@ export function sumUpUnpaidInvoices(policy: Policy): Sum | undefined {
     return sumUp([...reports].filter(isUnpaid), policy);
 }
 
-/** For the question before these people leave a workspace, which can't pay them after that. */
+/** For the question before these people leave a workspace. Whoever approves may still have something to ask them. */
 export function describeOpenReportsOf(accountIDs: ReadonlyArray<number | undefined>, policy: Policy, translate: Translate): string | undefined {
     const reports = arePaymentsEnabled(policy) ? sumUpOpenReports(policy, accountIDs) : undefined;
     return reports && translate('workspace.people.removeWithOpenReportsPrompt', reports);

@@ -6,8 +6,8 @@ import {isPublicScreenRoute} from '@/libs/Navigation/helpers/deepLinks';
 import {ROUTES} from '@/ROUTES';
 import {SCREENS} from '@/SCREENS';
 
-/** The inbox, files in a room, and pages that tell nothing of anybody. */
-const OPEN_PAGE = /^(home|attachment|keyboard-shortcuts|test-tools|debug)(\/|$)/;
+/** The inbox, also before it has found a chat, files in a room, and pages that tell nothing of anybody. */
+const OPEN_PAGE = /^(r$|home|attachment|keyboard-shortcuts|test-tools|debug)(\/|$)/;
 
 function isOpenToVisitors(path: string): boolean {
     const pathname = path.replace(/^\/|[?#].*$/g, '');

@@ -11,12 +11,13 @@ import {useKorund} from '@/korund';
 import type {Translate} from '@/languages';
 import {createDomain, resetCreateDomainForm} from '@/libs/actions/Domain';
 import {clearDraftValues} from '@/libs/actions/FormActions';
-import {isUserValidatedSelector} from '@/libs/model/selectors';
+import {adminAccountIDsSelector, domainNameSelector, isUserValidatedSelector} from '@/libs/model/selectors';
 import {Navigation} from '@/libs/Navigation';
 import {getFieldRequiredErrors, isPublicDomain} from '@/libs/text/ValidationUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {VerifyAccountPageBase} from '@/pages/settings/VerifyAccountPageBase';
 import {ROUTES} from '@/ROUTES';
+import type {Domain} from '@/types';
 import {type CreateDomainForm, CreateDomainFormInputIDs} from '@/types/form';
 
 const FORM = KORUNDKEYS.FORMS.CREATE_DOMAIN_FORM;
@@ -41,6 +42,7 @@ export function AddDomainPage() {
     const [account] = useKorund(KORUNDKEYS.ACCOUNT);
     const [form] = useKorund(FORM);
     const [domains] = useKorund(KORUNDKEYS.COLLECTION.DOMAIN);
+    const [session] = useKorund(KORUNDKEYS.SESSION);
     const [submittedName, setSubmittedName] = useState('');
 
     useEffect(() => {
@@ -48,10 +50,10 @@ export function AddDomainPage() {
         return () => clearDraftValues(FORM);
     }, []);
 
-    const created =
-        form?.hasCreationSucceeded && submittedName
-            ? Object.values(domains ?? {}).find((domain) => domain?.email && Str.caseInsensitiveEquals(Str.extractEmailDomain(domain.email), submittedName))
-            : undefined;
+    // People of a company see its domain too, and may claim it in place of admins who have left.
+    const isOwn = (domain: Domain | undefined) =>
+        Str.caseInsensitiveEquals(domainNameSelector(domain) ?? '', submittedName) && adminAccountIDsSelector(domain).includes(session?.accountID ?? 0);
+    const created = form?.hasCreationSucceeded && submittedName ? Object.values(domains ?? {}).find(isOwn) : undefined;
     const createdID = created?.accountID;
     useEffect(() => {
         if (createdID) {

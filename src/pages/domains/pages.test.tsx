@@ -87,6 +87,18 @@ describe('of a domain that others look after', () => {
     ]);
 });
 
+describe('a domain that the company has already', () => {
+    const others = {
+        [KORUNDKEYS.ACCOUNT]: {validated: true},
+        [KORUNDKEYS.NETWORK]: {isOffline: false},
+        [key]: {...domain, validated: true, [`${LEDGERRA_ADMIN_ACCESS_PREFIX}a`]: null},
+        [memberKey(DOMAIN, 6)]: {...domain, accountID: 6},
+    };
+    const succeed = () => Korund.merge(KORUNDKEYS.FORMS.CREATE_DOMAIN_FORM, {hasCreationSucceeded: true});
+    const presses = [`textbox Domain name = ${domainName}`, 'button Continue', succeed];
+    testPages({...common, others}, [['is claimed anew', AddDomainPage, presses, ['CreateDomain'], /domain\/6\//]]);
+});
+
 describe('a new domain', () => {
     const others = {[KORUNDKEYS.NETWORK]: {isOffline: false}};
     testPages({...common, others, read: () => ({text: document.body.textContent})}, [

@@ -8,6 +8,7 @@ import {createID} from '../../../server/records/builders';
 import {findValue, TestClient} from '../../../server/testing';
 import {findViolations} from '../accessibility';
 import {type App, describeSizes, expect, test} from '../app';
+import {say} from '../chatSteps';
 
 const FILM = readDemoVideo();
 
@@ -115,13 +116,14 @@ test('a damaged video says so, and one that was asked for offline plays when the
     await expect.poll(() => listPlaying(page)).toEqual(['film.mp4']);
 });
 
-test('the share code of a chat and of oneself is shown, copied and downloaded', async ({app, page, context}) => {
+test('the share code of a chat and of oneself is shown, copied and downloaded', async ({app, page, context, openAnotherBrowser}) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     const reportID = await receive(app);
     const copy = async () => {
         await page.getByRole('menuitem', {name: 'Copy link'}).click();
         await expect(page.getByText('Copied!')).toBeVisible();
-        return new URL(await page.evaluate(() => navigator.clipboard.readText())).pathname;
+        const {pathname, search} = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+        return `${pathname}${search}`;
     };
 
     await app.open(`r/${reportID}/details`);
@@ -135,6 +137,18 @@ test('the share code of a chat and of oneself is shown, copied and downloaded', 
 
     await app.open('settings');
     await page.getByTestId('InitialSettingsPage').getByRole('button', {name: 'Share code'}).click();
-    await app.open((await copy()).slice(1));
+    const link = (await copy()).slice(1);
+    await app.open(link);
     await expect(page.getByTestId('ProfilePage')).toContainText('maya@example.com');
+
+    // Whoever scans it may know nobody here.
+    const other = await openAnotherBrowser();
+    await new TestClient(app.server.url).send('SignUpUser', {email: 'nadia@other.example'});
+    await other.settle('nadia@other.example');
+    await other.signIn('nadia@other.example', link);
+    await other.page.getByTestId('ProfilePage').getByRole('button', {name: 'Message'}).click();
+    await expect(other.page.getByTestId('HeaderView').last()).toContainText('maya', {ignoreCase: true});
+    await say(other.page, 'We met at the fair');
+    await app.open();
+    await expect(page.getByTestId('BaseSidebarScreen').getByText('We met at the fair')).toBeVisible();
 });

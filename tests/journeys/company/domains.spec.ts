@@ -28,9 +28,6 @@ describeSizes('a domain', (size) => {
         await foundCompany(app);
         await app.signIn(OWNER, 'workspaces');
         await page.getByRole('button', {name: 'Enable', exact: true}).click();
-        await page.getByLabel('Domain name').fill('saltmarsh.example');
-        await page.getByRole('button', {name: 'Continue'}).click();
-        await expect(page.getByText('Another company has already verified this domain.')).toBeVisible();
         await page.getByLabel('Domain name').fill(DOMAIN);
         await page.getByRole('button', {name: 'Continue'}).click();
         await expect(page.getByText('Domain added!')).toBeVisible();

@@ -50,6 +50,9 @@ describeSizes('the screen of a chat', (size) => {
         await app.open(`r/${reportID}`);
         await expect(page.getByRole('article').getByText('There will be cake')).toBeVisible();
         await expect(page.getByTestId('ReportScreen').getByRole('button', {name: 'Sign in'})).toBeVisible();
+        await app.open();
+        await page.getByTestId('BaseSidebarScreen').getByText('#open-studio').click();
+        await expect(page.getByRole('article').getByText('There will be cake')).toBeVisible();
 
         await maya.send('AddComment', {reportID, reportActionID: '7500000001', reportComment: 'And lemonade'});
         await page.getByRole('article').getByText('And lemonade').click({button: 'right'});

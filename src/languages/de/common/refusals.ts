@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Dieser Bericht ist bereits abgeschlossen.',
     reportExported: 'Dieser Bericht wurde bereits exportiert.',
     otherSystemConnected: 'Dieser Workspace ist bereits mit einem anderen Buchhaltungssystem verbunden. Bitte trenne es zuerst.',
-    domainTaken: 'Ein anderes Unternehmen hat diese Domain bereits verifiziert.',
     domainNotVerified: 'Bitte verifiziere zuerst die Domain.',
     noDomainRecord: 'Wir können den TXT-Eintrag noch nicht finden. Bis ein neuer Eintrag sichtbar ist, kann ein Tag vergehen. Bitte versuche es später erneut.',
     wrongDomainRecord:

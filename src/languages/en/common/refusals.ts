@@ -34,7 +34,6 @@ export const refusals = {
     reportClosed: 'This report is already closed.',
     reportExported: 'This report has already been exported.',
     otherSystemConnected: 'This workspace is already connected to another accounting system. Please disconnect that one first.',
-    domainTaken: 'Another company has already verified this domain.',
     domainNotVerified: 'Please verify the domain first.',
     noDomainRecord: "We can't find the TXT record yet. A new record can take up to a day to show, so please try again later.",
     wrongDomainRecord: "The domain has a verification record, but with another code. Please copy the code above, and replace the record's value with it.",

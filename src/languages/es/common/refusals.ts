@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Este informe ya está cerrado.',
     reportExported: 'Este informe ya se ha exportado.',
     otherSystemConnected: 'Este espacio de trabajo ya está conectado a otro sistema de contabilidad. Desconéctalo primero.',
-    domainTaken: 'Otra empresa ya ha verificado este dominio.',
     domainNotVerified: 'Verifica primero el dominio.',
     noDomainRecord: 'Todavía no encontramos el registro TXT. Un registro nuevo puede tardar hasta un día en aparecer, así que inténtalo más tarde.',
     wrongDomainRecord:

@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Ce rapport est déjà clôturé.',
     reportExported: 'Ce rapport a déjà été exporté.',
     otherSystemConnected: 'Cet espace de travail est déjà connecté à un autre système comptable. Veuillez d’abord le déconnecter.',
-    domainTaken: 'Une autre entreprise a déjà vérifié ce domaine.',
     domainNotVerified: 'Veuillez d’abord vérifier le domaine.',
     noDomainRecord: 'L’enregistrement TXT est encore introuvable. Un nouvel enregistrement peut mettre jusqu’à un jour à apparaître : réessayez plus tard.',
     wrongDomainRecord:

@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Questo report è già chiuso.',
     reportExported: 'Questo report è già stato esportato.',
     otherSystemConnected: 'Questo spazio di lavoro è già collegato a un altro sistema contabile. Scollega prima quello.',
-    domainTaken: "Un'altra azienda ha già verificato questo dominio.",
     domainNotVerified: 'Prima verifica il dominio.',
     noDomainRecord: 'Non troviamo ancora il record TXT. Un nuovo record può impiegare fino a un giorno per comparire: riprova più tardi.',
     wrongDomainRecord: 'Il dominio ha un record di verifica, ma con un altro codice. Copia il codice qui sopra e sostituiscilo al valore del record.',

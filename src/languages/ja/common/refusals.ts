@@ -33,7 +33,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'このレポートはすでにクローズされています。',
     reportExported: 'このレポートはすでにエクスポート済みです。',
     otherSystemConnected: 'このワークスペースはすでに別の会計システムに接続されています。先にその接続を解除してください。',
-    domainTaken: 'このドメインは別の会社がすでに認証しています。',
     domainNotVerified: '先にドメインを認証してください。',
     noDomainRecord: 'TXT レコードがまだ見つかりません。新しいレコードの反映には最大で1日かかることがあります。後でもう一度お試しください。',
     wrongDomainRecord: 'ドメインに認証用レコードがありますが、コードが異なります。上のコードをコピーして、レコードの値を置き換えてください。',

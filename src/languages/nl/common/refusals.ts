@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Dit rapport is al gesloten.',
     reportExported: 'Dit rapport is al geëxporteerd.',
     otherSystemConnected: 'Deze werkruimte is al met een ander boekhoudsysteem verbonden. Verbreek eerst die verbinding.',
-    domainTaken: 'Een ander bedrijf heeft dit domein al geverifieerd.',
     domainNotVerified: 'Verifieer eerst het domein.',
     noDomainRecord: 'We kunnen het TXT-record nog niet vinden. Het kan tot een dag duren voor een nieuw record zichtbaar is. Probeer het later opnieuw.',
     wrongDomainRecord:

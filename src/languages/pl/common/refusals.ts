@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Ten raport jest już zamknięty.',
     reportExported: 'Ten raport został już wyeksportowany.',
     otherSystemConnected: 'Ten obszar roboczy jest już połączony z innym systemem księgowym. Najpierw rozłącz tamten system.',
-    domainTaken: 'Inna firma już zweryfikowała tę domenę.',
     domainNotVerified: 'Najpierw zweryfikuj domenę.',
     noDomainRecord: 'Nie możemy jeszcze znaleźć rekordu TXT. Nowy rekord może pojawić się dopiero po dobie, więc spróbuj ponownie później.',
     wrongDomainRecord: 'Domena ma rekord weryfikacyjny, ale z innym kodem. Skopiuj powyższy kod i zastąp nim wartość rekordu.',

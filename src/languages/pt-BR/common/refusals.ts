@@ -34,7 +34,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: 'Este relatório já está fechado.',
     reportExported: 'Este relatório já foi exportado.',
     otherSystemConnected: 'Este espaço de trabalho já está conectado a outro sistema de contabilidade. Desconecte-o primeiro.',
-    domainTaken: 'Outra empresa já verificou este domínio.',
     domainNotVerified: 'Verifique o domínio primeiro.',
     noDomainRecord: 'Ainda não encontramos o registro TXT. Um novo registro pode levar até um dia para aparecer, então tente novamente mais tarde.',
     wrongDomainRecord: 'O domínio tem um registro de verificação, mas com outro código. Copie o código acima e substitua o valor do registro por ele.',

@@ -32,7 +32,6 @@ export const refusals: TranslationTable['refusals'] = {
     reportClosed: '此报表已关闭。',
     reportExported: '此报表已导出。',
     otherSystemConnected: '此工作区已连接到其他会计系统。请先断开该连接。',
-    domainTaken: '其他公司已验证此域名。',
     domainNotVerified: '请先验证域名。',
     noDomainRecord: '暂时找不到 TXT 记录。新记录最多可能需要一天才能生效，请稍后重试。',
     wrongDomainRecord: '该域名有验证记录，但代码不同。请复制上方的代码，并用它替换记录的值。',

@@ -34,6 +34,10 @@ test.each([
     ['ann@Office.example', 'ben@office.example', true],
     ['ann@office.example', 'ben@shop.example', false],
     ['ann@gmail.com', 'ben@gmail.com', false],
+    ['ann@seznam.cz', 'ben@seznam.cz', false],
+    ['k8fz@privaterelay.appleid.com', 'w2qx@privaterelay.appleid.com', false],
+    ['+15005550100@sms.ledgerra.com', '+15005550101@sms.ledgerra.com', false],
+    ['ann@parrot.com', 'ben@parrot.com', true],
 ])('%s and %s are colleagues: %s', (first, second, areColleagues) => {
     expect(areEmailsFromSamePrivateDomain(first, second)).toBe(areColleagues);
 });

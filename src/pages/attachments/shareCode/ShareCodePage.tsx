@@ -25,7 +25,7 @@ export function ShareCodePage() {
     const [title, subtitle] = [formatPhoneNumber(displayName || login), formatPhoneNumber(login)];
     return (
         <CodePage
-            path={ROUTES.PROFILE.getRoute(accountID)}
+            path={ROUTES.PROFILE.getRoute(accountID, undefined, login)}
             title={title}
             subtitle={subtitle === title ? undefined : subtitle}
             logo={ROUND_LOGO}

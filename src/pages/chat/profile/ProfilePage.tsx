@@ -14,7 +14,7 @@ import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
 import {openPublicProfilePage} from '@/libs/actions/PersonalDetails';
-import {navigateToAndOpenReportWithAccountIDs} from '@/libs/actions/Report';
+import {navigateToAndOpenReport, navigateToAndOpenReportWithAccountIDs} from '@/libs/actions/Report';
 import {findSelfDMReportID, getChatByParticipants} from '@/libs/model/ReportUtils';
 import {Navigation, type ScreenRoute} from '@/libs/Navigation';
 import {getPersonalDetail, getPersonalDetailByLogin} from '@/libs/records/people';
@@ -47,9 +47,14 @@ function Profile({person, backTo}: {person: PersonalDetails; backTo: string | un
     const message: PromotedAction = {
         icon: icons.ChatBubbles,
         translationKey: 'detailsPage.message',
-        onSelected: () => Navigation.dismissModal({callback: () => navigateToAndOpenReportWithAccountIDs([accountID])}),
+        // The server finds somebody whom one doesn't know yet only by their login.
+        onSelected: () =>
+            Navigation.dismissModal({
+                callback: () =>
+                    person.isOptimisticPersonalDetail ? navigateToAndOpenReport([login], false) : navigateToAndOpenReportWithAccountIDs([accountID]),
+            }),
     };
-    const canMessage = !isSelf && !isVisitor && !person.isOptimisticPersonalDetail && accountID !== CONST.ACCOUNT_ID.NOTIFICATIONS;
+    const canMessage = !isSelf && !isVisitor && accountID !== CONST.ACCOUNT_ID.NOTIFICATIONS;
     const contact = formatPhoneNumber(login);
     const pronounsKey = `pronouns.${pronouns.replace(CONST.PRONOUNS.PREFIX, '')}`;
 

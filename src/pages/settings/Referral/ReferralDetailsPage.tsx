@@ -27,11 +27,11 @@ export function ReferralDetailsPage({route: {params}}: {route: ScreenRoute<typeo
     const {translate} = useLocalize();
     const icons = useMemoizedLazyLedgerraIcons(ICONS);
     const {environmentURL} = useEnvironment();
-    const {accountID} = useCurrentUserPersonalDetails();
+    const {accountID, login} = useCurrentUserPersonalDetails();
     const {isExecuting, singleExecution} = useSingleExecution();
     // The address may name any type
     const type = Object.values(CONTENT_TYPES).find((known) => known === params?.contentType) ?? CONTENT_TYPES.REFER_FRIEND;
-    const link = `${addTrailingForwardSlash(environmentURL)}${ROUTES.PROFILE.getRoute(accountID)}`;
+    const link = `${addTrailingForwardSlash(environmentURL)}${ROUTES.PROFILE.getRoute(accountID, undefined, login)}`;
     return (
         <IllustratedHeaderPageLayout
             testID="ReferralDetailsPage"

@@ -17,8 +17,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeMemberPrompt: ({memberName}) => `Möchtest du ${memberName} wirklich entfernen?`,
     removeCardsPrompt: 'Die Ledgerra Cards werden deaktiviert, andere Firmenkarten nicht mehr zugewiesen. Lass diese bitte von der Bank sperren.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Ein Bericht über ${amount} ist noch nicht genehmigt oder bezahlt. Er kann hier nur bezahlt werden, solange die Person, die ihn eingereicht hat, Mitglied ist.`,
-        other: `${count} Berichte über insgesamt ${amount} sind noch nicht genehmigt oder bezahlt. Sie können hier nur bezahlt werden, solange die Personen, die sie eingereicht haben, Mitglieder sind.`,
+        one: `Ein Bericht über ${amount} ist noch nicht genehmigt oder bezahlt.`,
+        other: `${count} Berichte über insgesamt ${amount} sind noch nicht genehmigt oder bezahlt.`,
     }),
     removeMemberTitle: 'Mitglied entfernen',
     transferOwner: 'Inhaberschaft übertragen',

@@ -18,8 +18,8 @@ export const people = {
     removeMemberPrompt: ({memberName}: Member) => `Are you sure you want to remove ${memberName}?`,
     removeCardsPrompt: 'Their Ledgerra Cards will be deactivated, and their other company cards unassigned. Please have the bank block those.',
     removeWithOpenReportsPrompt: ({count, amount}: {count: number; amount: string}) => ({
-        one: `One report with ${amount} hasn't been approved or paid yet. It can be paid here only while whoever submitted it is a member.`,
-        other: `${count} reports with ${amount} in total haven't been approved or paid yet. They can be paid here only while whoever submitted them is a member.`,
+        one: `One report with ${amount} hasn't been approved or paid yet.`,
+        other: `${count} reports with ${amount} in total haven't been approved or paid yet.`,
     }),
     removeMemberTitle: 'Remove member',
     transferOwner: 'Transfer owner',

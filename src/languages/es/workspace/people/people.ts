@@ -18,8 +18,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeCardsPrompt:
         'Sus Ledgerra Cards se desactivarán y sus otras tarjetas de empresa dejarán de estar asignadas. Pide al banco que bloquee estas últimas.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Un informe por ${amount} aún no se ha aprobado o pagado. Solo se puede pagar aquí mientras quien lo envió sea miembro.`,
-        other: `${count} informes por un total de ${amount} aún no se han aprobado o pagado. Solo se pueden pagar aquí mientras quienes los enviaron sean miembros.`,
+        one: `Un informe por ${amount} aún no se ha aprobado o pagado.`,
+        other: `${count} informes por un total de ${amount} aún no se han aprobado o pagado.`,
     }),
     removeMemberTitle: 'Eliminar miembro',
     transferOwner: 'Transferir la propiedad',

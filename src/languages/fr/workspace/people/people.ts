@@ -18,8 +18,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeCardsPrompt:
         'Ses Ledgerra Cards seront désactivées et ses autres cartes d’entreprise ne seront plus attribuées. Veuillez demander à la banque de bloquer ces dernières.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Un rapport de ${amount} n’est pas encore approuvé ou payé. Il ne peut être payé ici que tant que la personne qui l’a soumis est membre.`,
-        other: `${count} rapports, pour un total de ${amount}, ne sont pas encore approuvés ou payés. Ils ne peuvent être payés ici que tant que les personnes qui les ont soumis sont membres.`,
+        one: `Un rapport de ${amount} n’est pas encore approuvé ou payé.`,
+        other: `${count} rapports, pour un total de ${amount}, ne sont pas encore approuvés ou payés.`,
     }),
     removeMemberTitle: 'Retirer le membre',
     transferOwner: 'Transférer la propriété',

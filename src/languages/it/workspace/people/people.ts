@@ -18,8 +18,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeCardsPrompt:
         'Le Ledgerra Card saranno disattivate e le altre carte aziendali non saranno più assegnate. Chiedi alla banca di bloccare queste ultime.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Un report di ${amount} non è ancora stato approvato o pagato. Qui si può pagare solo finché chi lo ha inviato è membro.`,
-        other: `${count} report per un totale di ${amount} non sono ancora stati approvati o pagati. Qui si possono pagare solo finché chi li ha inviati è membro.`,
+        one: `Un report di ${amount} non è ancora stato approvato o pagato.`,
+        other: `${count} report per un totale di ${amount} non sono ancora stati approvati o pagati.`,
     }),
     removeMemberTitle: 'Rimuovi membro',
     transferOwner: 'Trasferisci titolarità',

@@ -18,8 +18,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeMemberPrompt: ({memberName}) => `${memberName} さんを削除してもよろしいですか？`,
     removeCardsPrompt: 'Ledgerra Cardは無効化され、その他の法人カードは割り当てが解除されます。その他のカードは銀行に利用停止を依頼してください。',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `承認または支払いが済んでいないレポートが1件（${amount}）あります。ここで支払えるのは、提出者がメンバーである間だけです。`,
-        other: `承認または支払いが済んでいないレポートが${count}件（合計${amount}）あります。ここで支払えるのは、提出者がメンバーである間だけです。`,
+        one: `承認または支払いが済んでいないレポートが1件（${amount}）あります。`,
+        other: `承認または支払いが済んでいないレポートが${count}件（合計${amount}）あります。`,
     }),
     removeMemberTitle: 'メンバーを削除',
     transferOwner: 'オーナーを変更',

@@ -17,8 +17,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeMemberPrompt: ({memberName}) => `Weet je zeker dat je ${memberName} wilt verwijderen?`,
     removeCardsPrompt: 'De Ledgerra Cards worden gedeactiveerd en andere bedrijfskaarten zijn niet meer toegewezen. Laat die laatste door de bank blokkeren.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Eén rapport van ${amount} is nog niet goedgekeurd of betaald. Het kan hier alleen worden betaald zolang wie het heeft ingediend lid is.`,
-        other: `${count} rapporten van in totaal ${amount} zijn nog niet goedgekeurd of betaald. Ze kunnen hier alleen worden betaald zolang wie ze heeft ingediend lid is.`,
+        one: `Eén rapport van ${amount} is nog niet goedgekeurd of betaald.`,
+        other: `${count} rapporten van in totaal ${amount} zijn nog niet goedgekeurd of betaald.`,
     }),
     removeMemberTitle: 'Lid verwijderen',
     transferOwner: 'Eigenaar overdragen',

@@ -17,9 +17,9 @@ export const people: TranslationTable['workspace']['people'] = {
     removeMemberPrompt: ({memberName}) => `Czy na pewno chcesz usunąć ${memberName}?`,
     removeCardsPrompt: 'Karty Ledgerra Card zostaną dezaktywowane, a inne karty firmowe nie będą już przypisane. Poproś bank o zablokowanie tych drugich.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Jeden raport na kwotę ${amount} nie został jeszcze zatwierdzony lub opłacony. Można go tu opłacić tylko, dopóki osoba, która go przesłała, jest członkiem.`,
-        few: `${count} raporty na łączną kwotę ${amount} nie zostały jeszcze zatwierdzone lub opłacone. Można je tu opłacić tylko, dopóki osoby, które je przesłały, są członkami.`,
-        other: `${count} raportów na łączną kwotę ${amount} nie zostało jeszcze zatwierdzonych lub opłaconych. Można je tu opłacić tylko, dopóki osoby, które je przesłały, są członkami.`,
+        one: `Jeden raport na kwotę ${amount} nie został jeszcze zatwierdzony lub opłacony.`,
+        few: `${count} raporty na łączną kwotę ${amount} nie zostały jeszcze zatwierdzone lub opłacone.`,
+        other: `${count} raportów na łączną kwotę ${amount} nie zostało jeszcze zatwierdzonych lub opłaconych.`,
     }),
     removeMemberTitle: 'Usuń członka',
     transferOwner: 'Przenieś właściciela',

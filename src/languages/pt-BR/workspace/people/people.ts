@@ -18,8 +18,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeCardsPrompt:
         'Os Ledgerra Cards serão desativados, e os outros cartões da empresa deixarão de estar atribuídos. Peça ao banco que bloqueie estes últimos.',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `Um relatório de ${amount} ainda não foi aprovado ou pago. Ele só pode ser pago aqui enquanto quem o enviou for membro.`,
-        other: `${count} relatórios, com total de ${amount}, ainda não foram aprovados ou pagos. Eles só podem ser pagos aqui enquanto quem os enviou for membro.`,
+        one: `Um relatório de ${amount} ainda não foi aprovado ou pago.`,
+        other: `${count} relatórios, com total de ${amount}, ainda não foram aprovados ou pagos.`,
     }),
     removeMemberTitle: 'Remover membro',
     transferOwner: 'Transferir propriedade',

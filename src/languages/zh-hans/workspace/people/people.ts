@@ -17,8 +17,8 @@ export const people: TranslationTable['workspace']['people'] = {
     removeMemberPrompt: ({memberName}) => `您确定要移除 ${memberName} 吗？`,
     removeCardsPrompt: '其 Ledgerra Card 将被停用，其他公司卡将取消分配。请让银行冻结后者。',
     removeWithOpenReportsPrompt: ({count, amount}) => ({
-        one: `有 1 份金额为 ${amount} 的报表尚未批准或付款。只有提交人仍是成员时，才能在此付款。`,
-        other: `有 ${count} 份报表（共 ${amount}）尚未批准或付款。只有提交人仍是成员时，才能在此付款。`,
+        one: `有 1 份金额为 ${amount} 的报表尚未批准或付款。`,
+        other: `有 ${count} 份报表（共 ${amount}）尚未批准或付款。`,
     }),
     removeMemberTitle: '移除成员',
     transferOwner: '转移所有者',

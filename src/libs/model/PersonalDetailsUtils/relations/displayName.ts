@@ -33,7 +33,7 @@ export function getShortMentionIfFound(displayText: string, accountID: string, c
         return displayText;
     }
     const ownLogin = currentUser?.login ?? '';
-    const isColleague = displayText.includes('@') && !Str.isSMSLogin(ownLogin) && areEmailsFromSamePrivateDomain(displayText, ownLogin);
+    const isColleague = displayText.includes('@') && areEmailsFromSamePrivateDomain(displayText, ownLogin);
     return isColleague ? displayText.slice(0, displayText.lastIndexOf('@')) : displayText;
 }
 
