@@ -1,9 +1,13 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
+import type {Report} from '@/types';
 import type {SignedOutCall} from '../commands/command';
 import {isAskedToSign} from '../records/banks/bankSetUps';
 import {buildChat, buildComment} from '../records/builders';
+import {isArchived} from '../records/chats/closedChats';
 import {provideSelfChat} from '../records/chats/selfChat';
+import {isPublicDomain} from '../records/people/colleagues';
+import {getRequestToConfirm} from '../records/people/confirming';
 import {provideOwnWorkspace} from '../records/people/ownWorkspace';
 import type {Records} from '../records/Records';
 import {getWords} from '../words';
@@ -14,7 +18,9 @@ const {CHAT_SPLIT, SUBMIT} = CONST.ONBOARDING_CHOICES;
 
 /** How others have named somebody who had no account yet. Nothing for a person who comes of their own accord. */
 function findInvitation({store}: Records, accountID: number) {
-    const reports = store.listReportsFor(accountID);
+    // Looking somebody up makes an empty chat with them. Who was removed again keeps a closed one.
+    const isInvited = ({chatType, lastActorAccountID, reportID}: Report) => !!(chatType || lastActorAccountID) && !isArchived(store, reportID);
+    const reports = store.listReportsFor(accountID).filter(isInvited);
     if (store.listPoliciesOf(accountID).length > 0) {
         return {inviteType: WORKSPACE, choice: SUBMIT};
     }
@@ -38,8 +44,12 @@ export function joinAccount(call: Pick<SignedOutCall, 'accounts' | 'now' | 'reco
     provideSelfChat(records, accountID, call.now);
     provideOwnWorkspace(records, accountID);
 
+    const {greeting} = getWords(records.store, accountID);
+    // Those of private addresses have no colleagues who would look for them.
+    const hasToConfirm = !account.isValidated && !isPublicDomain(account.login);
+    const words = hasToConfirm ? `${greeting}<br />${getRequestToConfirm(records.store, accountID)}` : greeting;
     const assistantChat = buildChat(call.now, [accountID, CONST.ACCOUNT_ID.DOVETTA], {isDovettaChat: true});
-    records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, getWords(records.store, accountID).greeting)]);
+    records.createReport(assistantChat, [buildComment(call.now, CONST.ACCOUNT_ID.DOVETTA, words)]);
     records.setOwn(KORUNDKEYS.DOVETTA_REPORT_ID, assistantChat.reportID);
     records.mergeOwn(KORUNDKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: !!invitation, chatReportID: assistantChat.reportID});
     if (invitation) {

@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {isRecord} from '@/common/isRecord';
 import {mergeValues} from '@/korund/merge';
 import type {KorundKey} from '@/korund/types';
+import {hasAudience} from './audiences';
 import type {Records} from './Records';
 
 // Accounts and chats that become one are named in many records. They are found by how fields are called, so a new one needs nothing here.
@@ -80,8 +81,10 @@ export function movePointers(records: Records, kind: Kind, formerID: number | st
         const change = isRecord(moved) ? Object.fromEntries(Object.entries(moved).filter(([name, part]) => part !== Reflect.get(value, name))) : moved;
         if (accountID) {
             records.mergeOwn(recordKey, change, accountID);
-        } else {
+        } else if (hasAudience(key)) {
             records.merge(recordKey, change);
+        } else {
+            store.set(recordKey, mergeValues(value, change));
         }
     }
 }

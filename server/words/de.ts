@@ -26,6 +26,8 @@ export const de: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> zahlt weiterhin von deinem Bankkonto mit der Endung ${ending}, weil du es dort mit Admins geteilt hast. Um das zu beenden, lösche das Konto in deiner Wallet.`,
     cardsWait: 'Bis dahin werden die Ledgerra Cards abgelehnt.',
+    confirmAddress: (address) =>
+        `Bitte <a href="${address}">bestätige deine Adresse</a>. Danach beginnen deine Rollen in den Workspaces anderer, und deine Kollegen finden deine eigenen.`,
     workspaceIsYours: (person, workspace) =>
         `${person} hat sein Konto geschlossen, <b>${workspace}</b> gehört jetzt dir. Die nächsten Rechnungen gehen an dich.`,
     bankReady: (workspace, ending) => `Das Bankkonto von ${workspace}, das auf ${ending} endet, ist bereit. Du kannst jetzt davon zahlen.`,

@@ -26,6 +26,8 @@ export const en = {
     staysShared: (workspace: string, ending: string) =>
         `<b>${workspace}</b> still pays from your bank account ending in ${ending}, because you have shared it with its admins. To end that, delete the account in your wallet.`,
     cardsWait: 'Until then its Ledgerra Cards are declined.',
+    confirmAddress: (address: string) =>
+        `Please <a href="${address}">confirm your address</a>. Your roles in other people's workspaces begin after that, and colleagues find your own.`,
     workspaceIsYours: (person: string, workspace: string) =>
         `${person} has closed their account, so <b>${workspace}</b> is yours now. Its next bills come to you.`,
     bankReady: (workspace: string, ending: string) => `The bank account of ${workspace} ending in ${ending} is ready. You can pay from it now.`,

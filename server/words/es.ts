@@ -26,6 +26,8 @@ export const es: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> sigue pagando desde tu cuenta bancaria terminada en ${ending}, porque la has compartido con sus administradores. Para terminarlo, elimina la cuenta en tu billetera.`,
     cardsWait: 'Hasta entonces se rechazarán sus Tarjetas Ledgerra.',
+    confirmAddress: (address) =>
+        `Por favor, <a href="${address}">confirma tu dirección</a>. Después empiezan tus roles en los espacios de trabajo de otras personas y tus compañeros encuentran los tuyos.`,
     workspaceIsYours: (person, workspace) => `${person} ha cerrado su cuenta, así que <b>${workspace}</b> ahora es tuyo. Recibirás sus próximas facturas.`,
     bankReady: (workspace, ending) => `La cuenta bancaria de ${workspace} terminada en ${ending} está lista. Ya puedes pagar con ella.`,
     statementReady: (address, month) => `El extracto de tu billetera de <a href="${address}">${month}</a> está listo.`,

@@ -27,6 +27,8 @@ export const fr: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> paie toujours depuis votre compte bancaire se terminant par ${ending}, car vous l’avez partagé avec ses administrateurs. Pour y mettre fin, supprimez le compte dans votre portefeuille.`,
     cardsWait: 'D’ici là, ses cartes Ledgerra sont refusées.',
+    confirmAddress: (address) =>
+        `Veuillez <a href="${address}">confirmer votre adresse</a>. Ensuite, vos rôles dans les espaces de travail des autres commencent et vos collègues trouvent les vôtres.`,
     workspaceIsYours: (person, workspace) => `${person} a fermé son compte : <b>${workspace}</b> est maintenant à vous. Vous recevrez ses prochaines factures.`,
     bankReady: (workspace, ending) => `Le compte bancaire de ${workspace} se terminant par ${ending} est prêt. Vous pouvez maintenant l’utiliser pour payer.`,
     statementReady: (address, month) => `Le relevé de votre portefeuille de <a href="${address}">${month}</a> est prêt.`,

@@ -26,6 +26,8 @@ export const it: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> paga ancora dal tuo conto bancario che termina con ${ending}, perché lo hai condiviso con i suoi amministratori. Per interrompere, elimina il conto nel tuo portafoglio.`,
     cardsWait: 'Fino ad allora le sue carte Ledgerra vengono rifiutate.',
+    confirmAddress: (address) =>
+        `<a href="${address}">Conferma il tuo indirizzo</a>. Dopo iniziano i tuoi ruoli nei workspace di altre persone e i colleghi trovano i tuoi.`,
     workspaceIsYours: (person, workspace) => `${person} ha chiuso il proprio account, quindi <b>${workspace}</b> ora è tuo. Riceverai le prossime fatture.`,
     bankReady: (workspace, ending) => `Il conto bancario di ${workspace} che termina con ${ending} è pronto. Ora puoi usarlo per pagare.`,
     statementReady: (address, month) => `L’estratto conto del tuo portafoglio di <a href="${address}">${month}</a> è pronto.`,

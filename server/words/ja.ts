@@ -25,6 +25,8 @@ export const ja: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b>の管理者と共有しているため、末尾が${ending}のあなたの銀行口座から引き続き支払いが行われます。終了するには、ウォレットでこの口座を削除してください。`,
     cardsWait: 'それまで、このワークスペースの Ledgerra Card は使えません。',
+    confirmAddress: (address) =>
+        `<a href="${address}">アドレスを確認</a>してください。確認後、ほかの人のワークスペースでの役割が有効になり、同僚があなたのワークスペースを見つけられるようになります。`,
     workspaceIsYours: (person, workspace) =>
         `${person}さんがアカウントを閉鎖したため、<b>${workspace}</b>はあなたのものになりました。今後の請求はあなたに届きます。`,
     bankReady: (workspace, ending) => `末尾が${ending}の${workspace}の銀行口座の準備ができました。この口座から支払えます。`,

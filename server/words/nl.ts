@@ -25,6 +25,8 @@ export const nl: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> betaalt nog steeds van je bankrekening die eindigt op ${ending}, omdat je die met beheerders daar hebt gedeeld. Verwijder de rekening in je wallet om dat te beëindigen.`,
     cardsWait: 'Tot die tijd worden de Ledgerra Cards geweigerd.',
+    confirmAddress: (address) =>
+        `<a href="${address}">Bevestig je adres</a>. Daarna beginnen je rollen in werkruimtes van anderen en vinden collega’s die van jou.`,
     workspaceIsYours: (person, workspace) =>
         `${person} heeft het eigen account gesloten, dus <b>${workspace}</b> is nu van jou. De volgende rekeningen komen bij jou.`,
     bankReady: (workspace, ending) => `De bankrekening van ${workspace} die eindigt op ${ending} is klaar. Je kunt er nu mee betalen.`,

@@ -26,6 +26,8 @@ export const pl: Words = {
     staysShared: (workspace, ending) =>
         `Przestrzeń <b>${workspace}</b> nadal płaci z Twojego konta bankowego o końcówce ${ending}, ponieważ udostępniono je jej administratorom. Aby to zakończyć, usuń konto w swoim portfelu.`,
     cardsWait: 'Do tego czasu jego karty Ledgerra będą odrzucane.',
+    confirmAddress: (address) =>
+        `<a href="${address}">Potwierdź swój adres</a>. Potem zaczną się Twoje role w przestrzeniach roboczych innych osób, a współpracownicy znajdą Twoje własne.`,
     workspaceIsYours: (person, workspace) =>
         `Konto ${person} zostało zamknięte, więc przestrzeń <b>${workspace}</b> należy teraz do Ciebie. Kolejne rachunki trafią do Ciebie.`,
     bankReady: (workspace, ending) => `Konto bankowe przestrzeni ${workspace} o końcówce ${ending} jest gotowe. Możesz teraz z niego płacić.`,

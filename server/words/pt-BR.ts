@@ -26,6 +26,8 @@ export const ptBR: Words = {
     staysShared: (workspace, ending) =>
         `<b>${workspace}</b> continua pagando com a sua conta bancária com final ${ending}, porque você a compartilhou com administradores de lá. Para encerrar isso, exclua a conta na sua carteira.`,
     cardsWait: 'Até lá, os Cartões Ledgerra dele serão recusados.',
+    confirmAddress: (address) =>
+        `<a href="${address}">Confirme seu endereço</a>. Depois disso, suas funções nos workspaces de outras pessoas começam e seus colegas encontram os seus.`,
     workspaceIsYours: (person, workspace) => `${person} encerrou a conta, então <b>${workspace}</b> agora é seu. As próximas faturas virão para você.`,
     bankReady: (workspace, ending) => `A conta bancária de ${workspace} com final ${ending} está pronta. Agora você pode pagar com ela.`,
     statementReady: (address, month) => `O extrato da sua carteira de <a href="${address}">${month}</a> está pronto.`,

@@ -25,6 +25,7 @@ export const zhHans: Words = {
     staysShared: (workspace, ending) =>
         `由于您已与 <b>${workspace}</b> 的管理员共享，该工作区仍从您尾号为 ${ending} 的银行账户付款。如需终止，请在您的钱包中删除该账户。`,
     cardsWait: '在此之前，其 Ledgerra Card 的付款会被拒绝。',
+    confirmAddress: (address) => `请<a href="${address}">确认您的地址</a>。之后，您在他人工作区中的角色即会生效，同事也能找到您的工作区。`,
     workspaceIsYours: (person, workspace) => `${person} 已关闭账户，<b>${workspace}</b> 现在归您所有。之后的账单将发送给您。`,
     bankReady: (workspace, ending) => `${workspace} 尾号为 ${ending} 的银行账户已准备好。您现在可以用它付款。`,
     statementReady: (address, month) => `您 <a href="${address}">${month}</a> 的钱包对账单已准备好。`,

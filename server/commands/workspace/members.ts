@@ -13,6 +13,7 @@ import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {beginAnnounceRoom} from '../../records/chats/announceRoom';
 import {getNextTime, readOwnMessage, updateLastMessage} from '../../records/chats/chats';
 import {closeChat} from '../../records/chats/closedChats';
+import {askToConfirm} from '../../records/people/confirming';
 import {findAmong} from '../../records/people/formerLogins';
 import {settleDraft} from '../../records/reports/automatic/submitting';
 import {removeFromReceiptPartner} from '../../records/reports/receiptPartner';
@@ -119,6 +120,7 @@ export function changeRoles(call: Call, policyID: string, employees: ReadonlyArr
         records.tell(accountID, mergeUpdate(key, {role: records.store.getPolicyRole(policyID, accountID)}));
         updateAdminPlaces(records, policy, accountID);
         takeAwayPlaces(records, policyID, accountID, now);
+        askToConfirm(records, {accountID, role: changed[email]?.role}, now);
         const {chatReportIDAdmins: roomID} = policy;
         if (roomID && !records.store.isReportMember(roomID, accountID)) {
             // The app shows new admins there at once. Who has yet to confirm their address comes later.

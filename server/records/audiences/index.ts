@@ -20,9 +20,14 @@ const AUDIENCES: readonly Audience[] = [
     ...DOMAIN_AUDIENCES,
 ];
 
+const findAudience = (key: string) => AUDIENCES.find(({collection}) => key.startsWith(collection));
+
+/** Whether devices can have a record. Others are notes of the server. */
+export const hasAudience = (key: string): boolean => !!findAudience(key);
+
 /** Who is told when a record changes. */
 export function listPeopleOf(store: RecordStore, key: string): number[] {
-    const audience = AUDIENCES.find(({collection}) => key.startsWith(collection));
+    const audience = findAudience(key);
     if (!audience) {
         throw new Error(`Nobody has said whom "${key}" concerns. Add its collection to a file of records/audiences, or change it with mergeOwn.`);
     }

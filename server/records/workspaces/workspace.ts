@@ -14,6 +14,7 @@ import type {IntroSelected, Policy, PolicyEmployee, Report} from '@/types';
 import {Refusal} from '../../commands/Refusal';
 import {createToken} from '../../storage/Secrets';
 import {buildChat} from '../builders';
+import {askToConfirm} from '../people/confirming';
 import {getFirstNames} from '../people/firstNames';
 import type {Records} from '../Records';
 import {addToReceiptPartner} from '../reports/receiptPartner';
@@ -171,6 +172,7 @@ export function addMembers(records: Records, policy: Policy, employees: NewMembe
             createExpenseChat(records, next, employee, created, employee.chatReportID, employee.createdActionID);
         }
         updateAdminPlaces(records, policy, employee.accountID);
+        askToConfirm(records, employee, created);
     }
     const {chatReportIDAnnounce} = next;
     if (chatReportIDAnnounce) {

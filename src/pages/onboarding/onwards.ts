@@ -31,17 +31,22 @@ export function readOwnNames(): {firstName: string; lastName: string} {
     return {firstName: details?.firstName || typed?.firstName || '', lastName: details?.lastName || typed?.lastName || ''};
 }
 
-/** The workspace of these first steps. Who looks after one already, from another device for instance, needs no second one. */
+/**
+ * The workspace of these first steps. Who has made one already, on another device for instance, needs no second one. One with other people in it is
+ * their company's, whoever looks after it or owns it by now.
+ */
 export function findOwnWorkspace(): Policy | undefined {
     const login = getCurrentUserEmail();
-    const isOwn = (policy: Policy | undefined): policy is Policy =>
+    const canGoOn = (policy: Policy | undefined): policy is Policy =>
         !!policy &&
         isPaidGroupPolicy(policy) &&
         isPolicyAdmin(policy, login) &&
         policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE &&
         !policy.errors;
     const remembered = getPolicy(Korund.get(KORUNDKEYS.ONBOARDING_POLICY_ID));
-    return isOwn(remembered) ? remembered : Object.values(getAllPolicies()).find(isOwn);
+    return canGoOn(remembered)
+        ? remembered
+        : Object.values(getAllPolicies()).find((policy) => canGoOn(policy) && Object.keys(policy.employeeList ?? {}).join() === login);
 }
 
 /** What an earlier step has made already, for steps that need no workspace. */

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
+import {WORKSPACE_ID} from '../../../server/demo/studio';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test} from '../app';
@@ -68,7 +69,7 @@ async function typeCode({page, server}: App, login: string): Promise<void> {
     await page.keyboard.type(await new TestClient(server.url).readCode(login));
 }
 
-describeSizes('the first ten minutes', () => {
+describeSizes('the first ten minutes', (size) => {
     test('somebody with a private address is in after one choice and their name', async ({app, openAnotherBrowser}) => {
         const {page} = app;
         await signUp(app, 'ada@gmail.com');
@@ -187,6 +188,27 @@ describeSizes('the first ten minutes', () => {
         await declineTestDrive(page);
         await say(page, 'I asked to join');
         await comeBack(app);
+    });
+
+    test('somebody who is made an admin after trying the app alone is one as soon as their address is confirmed', async ({app}) => {
+        const {page, server} = app;
+        await signUp(app, 'noor@gmail.com');
+        await button(page, 'Skip').click();
+        await button(page, 'Get paid back by my employer').click();
+        await tellName(page, 'Noor');
+        await declineTestDrive(page);
+        const maya = new TestClient(server.url);
+        await maya.signIn('maya@example.com');
+        await maya.send('AddMembersToWorkspace', {policyID: WORKSPACE_ID, employees: JSON.stringify([{email: 'noor@gmail.com', role: 'admin'}])});
+        const link = page.getByRole('link', {name: 'confirm your address'});
+        await link.click();
+        await typeCode(app, 'noor@gmail.com');
+        await expect(heading(page, 'Confirm your account')).toHaveCount(0);
+        // Whoever presses it once more stays where they are.
+        await link.click();
+        await expect(link).toBeVisible();
+        await (size === 'phone' && button(page, 'Back').click());
+        await expect(inbox(page).getByRole('button', {name: /#admins/})).toBeVisible();
     });
 
     const FROM_SIGN_UP_PAGES = [

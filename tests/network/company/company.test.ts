@@ -1,4 +1,4 @@
-import {startServer} from '../../../server/testing';
+import {isFailure, startServer} from '../../../server/testing';
 import {Dice} from '../chains/runChains';
 import {Auditor} from './audit';
 import {LIVES} from './lives';
@@ -47,25 +47,25 @@ async function takeStep(company: Company, auditor: Auditor): Promise<string[]> {
         return [];
     }
     // The table's names are those of commands.
-    const {jsonCode, message} = await company.send(name, command as Parameters<Company['send']>[1], parameters);
+    const {jsonCode} = await company.send(name, command as Parameters<Company['send']>[1], parameters);
     const {tried = 0, done = 0} = tally[command] ?? {};
     tally[command] = {tried: tried + 1, done: done + Number(jsonCode === 200)};
-    return jsonCode === 500 ? [String(message)] : [];
+    return [];
 }
 
 test.each(Array.from({length: SITTINGS}, (_, index) => FIRST_SEED + index))(
     "a company's money goes only where its owners have sent it, whatever people send (seed %d)",
     async (seed) => {
         mockDice.server = new Dice(-seed);
-        const log: string[] = [];
-        const server = await startServer({isDev: true, log: (line) => log.push(line)});
+        const failures: string[] = [];
+        const server = await startServer({isDev: true, log: (line) => isFailure(line) && failures.push(line)});
         const company = await openCompany(server, new Dice(seed));
         const auditor = new Auditor(company);
         for (let step = 0; step < STEPS; step++) {
-            const faults = [...(await takeStep(company, auditor)), ...auditor.check()];
+            const faults = [...(await takeStep(company, auditor)), ...failures, ...auditor.check()];
             if (faults.length > 0) {
                 await server.close();
-                throw new Error([`Seed ${seed}:`, ...company.story.slice(-40), ...log.filter((line) => line.includes(' failed: ')), ...faults].join('\n    '));
+                throw new Error([`Seed ${seed}:`, ...company.story.slice(-40), ...faults].join('\n    '));
             }
         }
         await server.close();

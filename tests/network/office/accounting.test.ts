@@ -52,6 +52,10 @@ describe.each(Object.values(NAME))('%s', (name) => {
     test.each(process.env.OFFICE ? SITTINGS : SITTINGS.slice(0, 1))(
         'two admins change its settings at random, and all have the same in the end (from seed %d)',
         async (firstSeed) => {
+            const {store} = world.server.services;
+            const festival = store.getPolicy(FESTIVAL_ID);
+            // A workspace has one system at a time.
+            store.set(memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID), festival && {...festival, connections: undefined});
             await runSitting({world, findStep, prepare: () => connect(name), finishWork: takeOverClock()}, firstSeed);
         },
         300_000,

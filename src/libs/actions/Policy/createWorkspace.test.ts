@@ -19,13 +19,17 @@ setUpTestApp();
 test.each([
     ['ann@gmail.com', [], "Ann's Workspace"],
     ['zoe@gmail.com', [], "Zoe Park's Workspace"],
+    ['nameless@gmail.com', [], "Nameless's Workspace"],
     ['ann@acme.com', [], "Acme's Workspace"],
     ['ann@acme.com', ["Acme's Workspace"], "Acme's Workspace 1"],
     ['ann@acme.com', ["Acme's Workspace", "acme's workspace 3", "Other's Workspace 9"], "Acme's Workspace 4"],
     ['+15005550006@sms.ledgerra.com', ['My Group Workspace'], 'My Group Workspace 1'],
     ['no address', [], ''],
 ])('the new workspace of %s beside %j is called "%s"', async (login, names, expected) => {
-    await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, {9: {accountID: 9, login: 'zoe@gmail.com', displayName: 'zoe Park '}});
+    await Korund.set(KORUNDKEYS.PERSONAL_DETAILS_LIST, {
+        8: {accountID: 8, login: 'nameless@gmail.com', displayName: 'nameless@gmail.com'},
+        9: {accountID: 9, login: 'zoe@gmail.com', displayName: 'zoe Park '},
+    });
     for (const [index, name] of names.entries()) {
         await Korund.set(memberKey(POLICY, String(index)), aPolicy(String(index), name));
     }

@@ -32,7 +32,9 @@ export function generateDefaultWorkspaceName(login = ''): string {
         });
     }
     const displayName = getPersonalDetailByLogin(email)?.displayName?.trim();
-    const userName = Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || localPart : (domain.split('.')[0] ?? ''));
+    // Whoever has given no name yet is called by their address.
+    const personName = displayName && displayName !== email ? displayName : localPart;
+    const userName = Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? personName : (domain.split('.')[0] ?? ''));
     // Somebody may have named workspaces in another language before.
     const words = new Set([translateLocal('workspace.common.workspace'), translate(CONST.LOCALES.EN, 'workspace.common.workspace')]);
     const ownName = escapeForPattern(translateLocal('workspace.new.workspaceName', {userName}));
