@@ -194,7 +194,7 @@ test('a receipt that was corrected to the amount and currency of its charge coun
     expect([charge?.modifiedAmount, charge?.modifiedCurrency]).toEqual([undefined, undefined]);
 });
 
-test('of a claim and a charge that look alike only the charge can be kept', async () => {
+test('of a claim and a charge that look alike only the charge can be kept, and gets the picture', async () => {
     const {priya} = people;
     await pay('Harbour Taxi', 1280)();
     await claim(COFFEE, 1280)();
@@ -204,5 +204,5 @@ test('of a claim and a charge that look alike only the charge can be kept', asyn
         (await priya.send(command, {transactionID, transactionIDList, reportActionID: createID(), reportActionIDList: createID()})).jsonCode;
     expect([await keep('MergeDuplicates', claimID, chargeID), await keep('ResolveDuplicates', claimID, chargeID)]).toEqual([403, 403]);
     expect(await keep('MergeDuplicates', chargeID, claimID)).toBe(200);
-    expect([claimID, chargeID].map((id) => !!server.services.store.getTransaction(id))).toEqual([false, true]);
+    expect([claimID, chargeID].map((id) => server.services.store.getTransaction(id)?.filename)).toEqual([undefined, 'receipt.png']);
 });

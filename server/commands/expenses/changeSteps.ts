@@ -101,15 +101,17 @@ function tellInSubmitted({records, accountID, now}: Step, from: Report | undefin
 
 const nameExpense = (transaction: Transaction) => ({currency: getCurrency(transaction), merchant: getMerchant(transaction) ?? ''});
 
+/** @param whisperedTo the only ones who have seen it there, if not everybody has */
 export function tellOfLeaving(
     call: Step,
     from: Report | undefined,
     transaction: Transaction,
     cause: ValueOf<typeof CONST.REPORT.LEAVING_CAUSE>,
     toReportID: string,
+    whisperedTo?: number[],
 ): void {
     const amount = toStoredAmount(from, getStoredAmount(transaction));
-    const details = {cause, toReportID, amount, ...nameExpense(transaction)};
+    const details = {cause, toReportID, amount, ...nameExpense(transaction), ...(whisperedTo && {whisperedTo})};
     tellInSubmitted(call, from, CONST.REPORT.ACTIONS.TYPE.MOVED_TRANSACTION, 'took an expense off this report', details);
 }
 

@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
 import {areMergeableKinds} from '@/libs/model/MergeTransactionUtils/facts/pairs';
 import {isManagedCardTransaction} from '@/libs/model/TransactionUtils/facts/kinds';
+import {findPicture} from '@/libs/model/TransactionUtils/facts/pictures';
 import type {Report, Transaction} from '@/types';
 import {createID} from '../../records/builders';
 import {type Call, command} from '../command';
@@ -65,7 +66,7 @@ function findSource(call: Call, target: Transaction, sourceID: string) {
     return found;
 }
 
-/** The expense that stays after a review of duplicates takes the chosen values. Gives the IDs of the others. */
+/** The expense that stays after a review of duplicates takes the chosen values, and a picture if it has none. Gives the IDs of the others. */
 function keepOne(call: Call, transactionID: string, listed: string[], chosen: Edit, reportActionID: string | undefined): string[] {
     const {transaction, report} = findExpense(call, transactionID, 'edit');
     const duplicateIDs = findDuplicateIDs(call, transactionID);
@@ -79,7 +80,8 @@ function keepOne(call: Call, transactionID: string, listed: string[], chosen: Ed
         throw Refusal.notAllowed(`Expense "${transactionID}" was paid with a card, whose charge is the one to keep.`);
     }
     unlinkDuplicates(call, transactionID);
-    applyEdit(call, transaction, report, chosen);
+    const others = otherIDs.flatMap((otherID) => call.store.getTransaction(otherID) ?? []);
+    applyEdit(call, transaction, report, chosen, findPicture(transaction, others));
     tellInThread(call, transactionID, ACTIONS.TYPE.RESOLVED_DUPLICATES, 'resolved the duplicate', reportActionID);
     return otherIDs;
 }

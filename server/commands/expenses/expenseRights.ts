@@ -31,9 +31,12 @@ export function requireWorkspace({store}: Call, report: Report): void {
     }
 }
 
+/** Somebody has agreed to it as it is, or it is closed. */
+export const isClosedForExpenses = (call: Call, report: Report) => (report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report);
+
 export function requireOpenForExpenses(call: Call, report: Report): void {
     requireWorkspace(call, report);
-    if ((report.statusNum ?? 0) > STATUS_NUM.SUBMITTED || isForwarded(call, report)) {
+    if (isClosedForExpenses(call, report)) {
         throw Refusal.notAllowed(`Report "${report.reportID}" is closed for new expenses.`, getReasonOfProgress(call, report));
     }
 }

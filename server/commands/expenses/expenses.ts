@@ -6,7 +6,7 @@ import {getDistanceRateCustomUnitRate} from '@/libs/model/PolicyUtils/facts/cust
 import type {Policy, Report, ReportAction, Transaction} from '@/types';
 import {scanLater} from '../../outside/receiptReader';
 import {sendPayment} from '../../records/banks/transfers';
-import {buildComment} from '../../records/builders';
+import {buildComment, createID} from '../../records/builders';
 import {markAsRead, updateLastMessage} from '../../records/chats/chats';
 import {buildTrackAction, createExpenseThread, REIMBURSED} from '../../records/reports/expenseReports';
 import {policyOf} from '../../records/reports/moneyReports';
@@ -142,6 +142,12 @@ function keepInPersonalSpace(call: Call, sent: SentExpense, particulars: Particu
     return answerWith(call, {chat, unusedChatID: isMadeUp ? sent.chatReportID : undefined}, threadID);
 }
 
+/** Whoever was taken out of a workspace keeps what they have entered for it without knowing that. */
+function hasLeftWorkspace({accountID, store}: Call, chatReportID = ''): boolean {
+    const {chatType, ownerAccountID, policyID = ''} = store.getReport(chatReportID) ?? {};
+    return chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && ownerAccountID === accountID && !store.getPolicyRole(policyID, accountID);
+}
+
 export const expenseCommands = [
     command({
         name: WRITE_COMMANDS.REQUEST_MONEY,
@@ -157,6 +163,9 @@ export const expenseCommands = [
         },
         knownBy: 'transactionID',
         run: (call, {debtorAccountID, debtorEmail, isTestDrive, testDriveComment, testDriveCommentReportActionID, ...sent}) => {
+            if (hasLeftWorkspace(call, sent.chatReportID)) {
+                return keepInPersonalSpace(call, sent, {}, createID());
+            }
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, debtorEmail, debtorAccountID));
             if (!isTestDrive) {
                 return requestMoney(call, place, sent);
@@ -184,6 +193,9 @@ export const expenseCommands = [
                 }
                 return splitBill(call, {...sent, ...priced, reportActionID: sent.reportActionID, splits, chatType}, way, sent.amount);
             }
+            if (hasLeftWorkspace(call, sent.chatReportID)) {
+                return keepInPersonalSpace(call, ...withWay(call, undefined, sent), createID());
+            }
             const place = findPlace(call, sent.chatReportID, sent.createdChatReportActionID, findDebtor(call, payerEmail, undefined));
             return requestMoney(call, place, ...withWay(call, policyOf(call, place.chat), sent));
         },
@@ -201,7 +213,8 @@ export const expenseCommands = [
             actionableWhisperReportActionID: optional(id),
         },
         knownBy: 'transactionID',
-        run: (call, {actionableWhisperReportActionID, policyID, ...sent}) => {
+        run: (call, {actionableWhisperReportActionID, policyID: namedPolicyID, ...sent}) => {
+            const policyID = hasLeftWorkspace(call, sent.chatReportID) ? undefined : namedPolicyID;
             const isInWorkspace = !!policyID && call.store.getReport(sent.chatReportID ?? '')?.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
             const place = isInWorkspace ? findPlace(call, sent.chatReportID, undefined, undefined) : undefined;
             const named = policyID ? call.records.policy(policyID) : undefined;

@@ -91,13 +91,15 @@ describe('who has left a workspace', () => {
         const transactionID = createID();
         const reportID = await makeReport('open', {transactionID});
         await remove('priya@example.com');
+        const late = buildExpense();
         const answers = [
             await priya.send('OpenReport', {reportID}),
-            await priya.send('RequestMoney', buildExpense()),
+            await priya.send('RequestMoney', late),
             await priya.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 999_900, currency: 'USD'}),
             await priya.send('SubmitReport', {reportID, reportActionID: createID()}),
         ];
-        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 403, 200, 403]);
+        expect(answers.map(({jsonCode}) => jsonCode)).toEqual([200, 200, 200, 403]);
+        expect(server.services.store.getTransaction(late.transactionID)?.reportID).toBe('0');
         const ids = {reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
         expect((await priya.send('ChangeReportPolicy', {reportID, policyID: FESTIVAL_ID, ...ids})).jsonCode).toBe(200);
         expect((await priya.send('SubmitReport', {reportID, reportActionID: createID()})).jsonCode).toBe(200);
@@ -145,7 +147,9 @@ test('what one approver has agreed to, its owner neither adds to nor deletes', a
     const reportID = await makeReport('submitted', {chatReportID: festivalChatID, category: 'Production'});
     expect((await approve(tomas, reportID)).jsonCode).toBe(200);
     const more = buildExpense({chatReportID: festivalChatID, iouReportID: reportID, amount: 900_000});
-    expect(await priya.send('RequestMoney', more)).toMatchObject({jsonCode: 403, message: expect.stringContaining('closed')});
+    // Entered before she knew of it, it goes on her next report.
+    expect((await priya.send('RequestMoney', more)).jsonCode).toBe(200);
+    expect(server.services.store.listTransactionsOfReport(reportID)).not.toContain(more.transactionID);
     expect((await priya.send('DeleteAppReport', {reportID})).jsonCode).toBe(403);
     // Nor is it offered to be merged.
     const other = buildExpense({chatReportID: festivalChatID, category: 'Production'});
@@ -805,9 +809,10 @@ test.each(['submitted', 'approved'] as const)("what a deleted workspace has %s a
     expect(store.getReport(first)?.nextStep).toMatchObject({messageKey: 'noFurtherAction'});
 
     const step = {reportID: first, reportActionID: createID()};
-    const refused = [await priya.send('SubmitReport', step), await approve(maya, first), await priya.send('RequestMoney', buildExpense({iouReportID: first}))];
-    expect(refused.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 403]);
-    const [transactionID = ''] = store.listTransactionsOfReport(first);
+    const answers = [await priya.send('SubmitReport', step), await approve(maya, first), await priya.send('RequestMoney', buildExpense({iouReportID: first}))];
+    expect(answers.map(({jsonCode}) => jsonCode)).toEqual([403, 403, 200]);
+    const [transactionID = '', ...late] = store.listTransactionsOfReport(first);
+    expect(late).toEqual([]);
     expect((await priya.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'})).jsonCode).toBe(200);
     const move = {reportID: second, policyID: ownID, reportPreviewReportActionID: createID(), changePolicyReportActionID: createID()};
     expect((await maya.send('ChangeReportPolicy', move)).jsonCode).toBe(403);

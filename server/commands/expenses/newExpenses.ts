@@ -15,9 +15,10 @@ import {findChatOf} from '../chat/reports';
 import type {Answer, Call} from '../command';
 import type {Upload} from '../parameters';
 import {Refusal} from '../Refusal';
+import {tellOfLeaving} from './changeSteps';
 import {requireConvertible, requireOwable, requirePayable} from './expenseAmounts';
 import type {EnteredExpense, SentIDs} from './expenseFields';
-import {requireOpenForExpenses, requireWorkspaceMember} from './expenseRights';
+import {isClosedForExpenses, requireOpenForExpenses, requireWorkspaceMember} from './expenseRights';
 
 const {COLLECTION} = KORUNDKEYS;
 const {CHAT_TYPE} = CONST.REPORT;
@@ -115,6 +116,19 @@ export function findPlace(call: Call, chatReportID: string | undefined, createdC
     return {chat, ownerAccountID: call.accountID, managerID: debtorID};
 }
 
+/** What was entered for a workspace's report that has been approved meanwhile goes on its owner's next one. */
+export function joinNextReport<Sent extends SentIDs>(call: Call, {chat}: Place, sent: Sent): Sent {
+    const isDone = (reportID = '') => {
+        const report = call.store.getReport(reportID);
+        return report?.type === CONST.REPORT.TYPE.EXPENSE && report.chatReportID === chat.reportID && isClosedForExpenses(call, report);
+    };
+    if (!isDone(sent.iouReportID)) {
+        return sent;
+    }
+    const iouReportID = isDone(chat.iouReportID) ? undefined : chat.iouReportID;
+    return {...sent, iouReportID, createdIOUReportActionID: undefined, reportPreviewReportActionID: undefined};
+}
+
 /** The report that an expense goes to: the one that the app has named, while it can still take some, or a new one. */
 export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick<Transaction, 'category' | 'currency' | 'tag'>): Report {
     const known = sent.iouReportID ? call.store.getReport(sent.iouReportID) : undefined;
@@ -173,7 +187,8 @@ export function buildParticularTransaction(call: Call, report: Report | undefine
 }
 
 /** Puts a new expense on its report, with everything under the IDs that the app has given. */
-export function placeExpense(call: Call, place: Place, sent: EnteredExpense & SentIDs, particulars: Particulars = {}): Report {
+export function placeExpense(call: Call, place: Place, entered: EnteredExpense & SentIDs, particulars: Particulars = {}): Report {
+    const sent = joinNextReport(call, place, entered);
     const isBegun = !call.store.getReport(sent.iouReportID ?? '');
     const report = findExpenseReport(call, place, sent);
     const transaction = buildParticularTransaction(call, report, sent, particulars);
@@ -185,6 +200,10 @@ export function placeExpense(call: Call, place: Place, sent: EnteredExpense & Se
         threadCreatedActionID: sent.createdReportActionIDForThread,
         told: particulars.told,
     });
+    if (sent !== entered) {
+        const named = call.store.getReport(entered.iouReportID ?? '');
+        tellOfLeaving(call, named, transaction, CONST.REPORT.LEAVING_CAUSE.MOVED, report.reportID, [place.ownerAccountID]);
+    }
     awaitCharge(call.records, transaction.transactionID, call.now);
     markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
     scanLater(call, transaction);

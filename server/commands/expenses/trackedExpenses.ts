@@ -23,7 +23,7 @@ import {tellInThread} from './changeSteps';
 import {buildJourney, findTripTax} from './distance';
 import {requireConvertible, requireOwable} from './expenseAmounts';
 import {enteredFields} from './expenseFields';
-import {answerWith, findDebtor, findExpenseReport, findPlace, type Place} from './newExpenses';
+import {answerWith, findDebtor, findExpenseReport, findPlace, joinNextReport, type Place} from './newExpenses';
 
 // The ways of an expense out of the personal space.
 
@@ -117,11 +117,8 @@ function moveTrackedExpense(call: Call, place: Place, sent: SentMove, resolution
     const tracked = findTrackedExpense(call, transactionID);
     const priced = reprice(call, place, tracked, sent);
     requireAsPaid(tracked, undefined, {amount: priced.amount, created: priced.created, currency: priced.currency});
-    const report = findExpenseReport(call, place, {
-        ...priced,
-        iouReportID: sent.moneyRequestReportID,
-        createdIOUReportActionID: sent.moneyRequestCreatedReportActionID,
-    });
+    const ids = {iouReportID: sent.moneyRequestReportID, createdIOUReportActionID: sent.moneyRequestCreatedReportActionID};
+    const report = findExpenseReport(call, place, joinNextReport(call, place, {...priced, ...ids}));
     requireConvertible(report, priced.currency);
     requireOwable(report, priced.amount);
     requireHomeOf([tracked], report);

@@ -270,7 +270,7 @@ describeSizes('many rows at once', (size) => {
 test('the first payment in a workspace asks how, and later ones say and take the way of each', async ({app, page, server}) => {
     const reports = [];
     const maya = await actAs(server, MAYA);
-    for (const [index, name] of ['Porto', 'Faro', 'Braga', 'Lisbon', 'Sintra'].entries()) {
+    for (const [index, name] of ['Porto', 'Faro', 'Braga', 'Lisbon', 'Sintra', 'Evora'].entries()) {
         const report = await prepare(server, index < 3 ? FESTIVAL_ID : WORKSPACE_ID, name, [1000 * (index + 1)]);
         await maya('ApproveMoneyRequest', {reportID: report.reportID, approvedReportActionID: createID()});
         reports.push(report);
@@ -288,10 +288,13 @@ test('the first payment in a workspace asks how, and later ones say and take the
     await tick('Lisbon');
     await choose('Pay $40.00', 'Mark $40.00 as paid');
     await expect(row('Paid')).toHaveCount(3);
+    await tick('Evora');
+    await choose('Mark $60.00 as paid');
+    await expect(row('Paid')).toHaveCount(4);
     await tick('Braga', 'Sintra');
     await choose(/^Pay \$80.00.*(Business bank account, Mark as paid|Mark as paid, Business bank account)/);
-    await expect(row('Paid')).toHaveCount(5);
-    expect(reports.flatMap(({reportID}) => listPaymentsOf(server, reportID))).toEqual([VBBA, VBBA, VBBA, ELSEWHERE, ELSEWHERE]);
+    await expect(row('Paid')).toHaveCount(6);
+    expect(reports.flatMap(({reportID}) => listPaymentsOf(server, reportID))).toEqual([VBBA, VBBA, VBBA, ELSEWHERE, ELSEWHERE, ELSEWHERE]);
 });
 
 test('a debt is paid from the wallet', async ({app, page, server}) => {

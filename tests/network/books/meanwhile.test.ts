@@ -91,6 +91,40 @@ test('whoever is taken out of a group keeps the bills that they have a share of'
     expect(await auditDevice(world, tomas)).toEqual([]);
 });
 
+describe('an expense that was entered offline', () => {
+    /** Priya has submitted a report, and two more expenses for it wait on her device. */
+    async function enterLate(meanwhile: (reportID: string) => unknown) {
+        const report = priya.actions.createNewReport({accountID: priya.accountID}, readStudio(priya));
+        spend(priya, report);
+        priya.actions.submitReport(report);
+        let late: string[] = [];
+        const enter = () => {
+            late = [700, 900].map((amount) => spend(priya, report, {amount}).transactionID);
+        };
+        await actOffline(priya, enter, () => meanwhile(report.reportID));
+        expect(await auditDevice(world, priya)).toEqual([]);
+        const expenses = late.map((transactionID) => readExpense(priya, transactionID));
+        expect(expenses.map((expense) => [expense?.merchant, expense?.errors])).toEqual(late.map(() => [LUNCH.merchant, undefined]));
+        return {reportID: report.reportID, places: new Set(expenses.map((expense) => expense?.reportID))};
+    }
+
+    test('goes on the next report when its own has been approved, and only its owner reads where', async () => {
+        const {places, reportID} = await enterLate((id) => maya.actions.approveMoneyRequest(maya.app.Korund.get(memberKey(REPORT, id))));
+        const [nextID = ''] = places;
+        expect([places.size, priya.app.Korund.get(memberKey(REPORT, nextID))?.total]).toEqual([1, -1600]);
+        const listNotes = async (device: Device) => {
+            await device.openReport(reportID);
+            return Object.values(await device.readMessages(reportID)).filter((html) => html.includes('off this report')).length;
+        };
+        expect([await listNotes(priya), await listNotes(maya)]).toEqual([2, 0]);
+    });
+
+    test('stays with somebody who has been taken out of the workspace', async () => {
+        const {places} = await enterLate(() => maya.actions.people.removeMembers(readStudio(maya).id, ['priya@example.com']));
+        expect([...places]).toEqual([CONST.REPORT.UNREPORTED_REPORT_ID]);
+    });
+});
+
 test('two admins who each begin the room for announcements have the same one in the end', async () => {
     const invite = (device: Device, login: string, accountID: number) =>
         device.actions.people.addMembersToWorkspace({[login]: accountID}, 'Welcome', readStudio(device).id, CONST.POLICY.ROLE.USER);

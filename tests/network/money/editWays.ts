@@ -602,6 +602,17 @@ export function listEditWays(world: World): Way[] {
             shows: {expenses: [{category: 'Travel', taxCode: 'LOW', taxAmount: -50}]},
         },
         {
+            command: WRITE_COMMANDS.MERGE_DUPLICATES,
+            what: 'of which only another one has a picture, which the workspace asks for',
+            prepare: async (device) => {
+                await changeWorkspace(world, [device], {type: 'corporate', areRulesEnabled: true, maxExpenseAmountNoReceipt: 1000});
+                const [kept, other] = [claim(device), claim(device, {receipt: aReceipt()})];
+                await markAsDuplicates(device, [kept, other]);
+                return () => device.actions.mergeDuplicates(review(device, kept, [other]));
+            },
+            shows: {expenses: [{violations: []}]},
+        },
+        {
             command: WRITE_COMMANDS.RESOLVE_DUPLICATES,
             prepare: onDuplicates((device, kept, others) => device.actions.resolveDuplicates(review(device, kept, others))),
             shows: {reports: [{total: -3750, unheldTotal: -1250}], expenses: [{violations: []}, {violations: ['hold']}, {violations: ['hold']}]},

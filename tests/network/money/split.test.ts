@@ -287,6 +287,20 @@ test("the first part takes over the thread, an approver's hold binds all parts, 
     expect(listHolds(priya)).toEqual([false, false]);
 });
 
+test('whoever has put an expense on hold can release each of its parts', async () => {
+    const priya = await world.signIn('priya');
+    const {reportID, threadID, transactionID} = inWorkspace(priya);
+    priya.actions.putOnHold(transactionID, 'Is it mine?', threadID);
+    saveRows(priya, transactionID, withAmounts(1000, 250));
+    await world.settle();
+    for (const part of listParts(priya, transactionID)) {
+        expect(priya.actions.getSelectionActions(reportID, [part])).toContain('unhold');
+        priya.actions.changeMoneyRequestHoldStatus(priya.actions.getExpenseActions(reportID).get(part.transactionID));
+    }
+    await world.settle();
+    expect(listParts(await world.signIn('priya'), transactionID).map(({comment}) => !!comment?.hold)).toEqual([false, false]);
+});
+
 test('the server takes no split that makes money or goes round a right', async () => {
     const maya = await world.signIn('maya');
     const [whole, parted] = [inWorkspace(maya, {amount: 1000}), inWorkspace(maya, {amount: 600})];

@@ -10,7 +10,11 @@ import {findNewExpense, loadMoneyActions, type MadeExpense, type MoneyDevice} fr
 
 const {SPLIT_TRANSACTION_DRAFT, TRANSACTION} = KORUNDKEYS.COLLECTION;
 
-export const loadSplitActions = () => ({...loadMoneyActions(), ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy'))});
+export const loadSplitActions = () => ({
+    ...loadMoneyActions(),
+    ...(require('@/libs/actions/Policy') as typeof import('@/libs/actions/Policy')),
+    ...(require('@/libs/model/MoneyRequestReportUtils') as typeof import('@/libs/model/MoneyRequestReportUtils')),
+});
 
 export const DINNER = {amount: 10_000, currency: 'USD', created: '2026-01-15', merchant: 'Trattoria', comment: 'With *dessert*'};
 

@@ -30,6 +30,7 @@ import {
     canFlagReportAction,
     canHoldUnholdReportAction,
     getChildReportNotificationPreference,
+    getHoldAction,
     type HoldRights,
     shouldDisableThread,
     shouldDisplayThreadReplies,
@@ -37,7 +38,6 @@ import {
 import {isActingAsDelegateSelector} from '@/libs/model/selectors';
 import {isOffline} from '@/libs/network/NetworkStore';
 import {getPolicy} from '@/libs/records/policies';
-import {getReportAction} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import {getTransaction} from '@/libs/records/transactions';
 import {hideContextMenu} from '@/libs/ui/ReportActionContextMenu';
@@ -92,13 +92,7 @@ function hasThreadToFollow(action: ReportAction, {isThreadReportParentAction, is
 function findHoldRights({moneyRequestAction: action, isArchivedRoom}: MenuSubject): HoldRights {
     const transaction = getTransaction(getLinkedTransactionID(action));
     const report = isArchivedRoom || isActingAsDelegateSelector(Korund.get(KORUNDKEYS.ACCOUNT)) ? undefined : getReport(transaction?.reportID);
-    return canHoldUnholdReportAction(
-        report,
-        action,
-        getReportAction(action?.childReportID, transaction?.comment?.hold),
-        transaction,
-        getPolicy(report?.policyID),
-    );
+    return canHoldUnholdReportAction(report, action, getHoldAction(transaction, action?.childReportID), transaction, getPolicy(report?.policyID));
 }
 
 function canDelete(action: ReportAction, {reportID}: MenuSubject): boolean {

@@ -34,14 +34,17 @@ export function putOnHold(transactionID: string, reason: string, threadID?: stri
     revealNewestIn(thread.transactionThreadReportID);
 }
 
-export function unholdRequest(transactionID: string, threadID: string): void {
+/** @param threadID a new part of a split expense has none */
+export function unholdRequest(transactionID: string, threadID?: string): void {
     const transaction = getTransaction(transactionID);
     if (transaction && !isOnHold(transaction)) {
         return;
     }
     const ledger = new Ledger();
     const action = buildOptimisticUnHoldReportAction();
-    ledger.addAction(threadID, action);
+    if (threadID) {
+        ledger.addAction(threadID, action);
+    }
     if (transaction) {
         ledger.putPendingExpense({...transaction, comment: {...transaction.comment, hold: undefined}});
         ledger.putViolations(transactionID, withoutViolations(ledger.getViolations(transactionID), [CONST.VIOLATIONS.HOLD]));
@@ -67,9 +70,7 @@ export function changeMoneyRequestHoldStatus(reportAction: Maybe<ReportAction>):
     } else if (!isOnHold(getTransaction(IOUTransactionID))) {
         const type = getPolicy(report.policyID)?.type ?? CONST.POLICY.TYPE.PERSONAL;
         Navigation.navigate(ROUTES.MONEY_REQUEST_HOLD_REASON.getRoute(type, IOUTransactionID, childReportID, Navigation.getActiveRoute()));
-    } else if (childReportID) {
-        unholdRequest(IOUTransactionID, childReportID);
     } else {
-        Log.warn('Missing reportAction.childReportID during money request unhold');
+        unholdRequest(IOUTransactionID, childReportID);
     }
 }

@@ -5,7 +5,7 @@ import {
     buildOptimisticHoldReportAction,
     buildOptimisticResolvedDuplicatesReportAction,
 } from '@/libs/model/ReportUtils';
-import {type buildMergeDuplicatesParams, getCategory, getTaxAmount, getTaxCode, isOnHold} from '@/libs/model/TransactionUtils';
+import {type buildMergeDuplicatesParams, findPicture, getCategory, getTaxAmount, getTaxCode, isOnHold} from '@/libs/model/TransactionUtils';
 import {write} from '@/libs/network/API';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getTransaction} from '@/libs/records/transactions';
@@ -27,7 +27,7 @@ function tellInThread(ledger: Ledger, transaction: Transaction | undefined, acti
     return action.reportActionID;
 }
 
-/** The expense that stays takes the chosen values. Its amount, date and receipt are its own anyway. */
+/** The expense that stays takes the chosen values, and a picture if it has none. Its amount and date are its own anyway. */
 function keepOne(ledger: Ledger, transactionID: string, review: Review) {
     const {billable, comment, merchant, reimbursable, tag, taxCode} = review;
     const kept = getTransaction(transactionID);
@@ -36,7 +36,17 @@ function keepOne(ledger: Ledger, transactionID: string, review: Review) {
     // With the rate that it has it also keeps its tax, which may have been typed in.
     const taxAmount = kept && taxCode && taxCode === getTaxCode(kept) ? getTaxAmount(kept, !isDebt(kept)) : undefined;
     const chosen = {billable, category, comment, merchant: merchant || undefined, reimbursable, tag, taxCode: taxCode || undefined, taxAmount};
+    const transactionIDList = review.transactionIDList.filter((id) => id !== transactionID);
     unlinkDuplicates(ledger, transactionID);
+    if (kept) {
+        ledger.putExpense({
+            ...kept,
+            ...findPicture(
+                kept,
+                transactionIDList.flatMap((id) => getTransaction(id) ?? []),
+            ),
+        });
+    }
     const edit = editExpense(ledger, {transactionID, transactionChanges: chosen, shouldBuildOptimisticModifiedExpenseReportAction: false});
     for (const id of [transactionID, ...review.transactionIDList]) {
         ledger.showErrorOn(id, 'iou.error.genericMergeFailureMessage');
@@ -46,7 +56,7 @@ function keepOne(ledger: Ledger, transactionID: string, review: Review) {
         transactionID,
         taxCode: edit.taxCode ?? chosen.taxCode,
         taxAmount: edit.taxAmount ?? taxAmount,
-        transactionIDList: review.transactionIDList.filter((id) => id !== transactionID),
+        transactionIDList,
         reportActionID: tellInThread(ledger, kept, buildOptimisticResolvedDuplicatesReportAction()),
     };
 }

@@ -66,9 +66,6 @@ export async function fetchForRejection(transactionIDs: readonly string[]): Prom
 
 export function unholdMoneyRequestsOnSearch(transactionIDs: readonly string[]): void {
     for (const {reportID, transactionID} of storeSearchedExpenses(transactionIDs)) {
-        const threadID = getIOUActionForReportID(reportID, transactionID)?.childReportID;
-        if (threadID) {
-            unholdRequest(transactionID, threadID);
-        }
+        unholdRequest(transactionID, getIOUActionForReportID(reportID, transactionID)?.childReportID);
     }
 }

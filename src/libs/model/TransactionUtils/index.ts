@@ -5,6 +5,7 @@ export * from './facts/drafts';
 export * from './facts/fields';
 export * from './facts/kinds';
 export * from './facts/perDiem';
+export * from './facts/pictures';
 export * from './facts/splitParts';
 export * from './facts/states';
 export * from './facts/taxes';

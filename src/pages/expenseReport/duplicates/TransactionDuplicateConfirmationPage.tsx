@@ -4,7 +4,7 @@ import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
 import {getReviewStepRoute, mergeDuplicates, resolveDuplicates} from '@/libs/actions/IOU';
 import {isCurrentUserSubmitter} from '@/libs/model/ReportUtils';
-import {buildMergeDuplicatesParams, buildNewTransactionAfterReviewingDuplicates} from '@/libs/model/TransactionUtils';
+import {buildMergeDuplicatesParams, buildNewTransactionAfterReviewingDuplicates, findPicture} from '@/libs/model/TransactionUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isSearchTopmostFullScreenRoute} from '@/libs/Navigation/helpers/isSearchTopmostFullScreenRoute';
 import {getReport} from '@/libs/records/reports';
@@ -25,9 +25,12 @@ export function TransactionDuplicateConfirmationPage({route}: ReviewRoute) {
         // A field that was never decided would be saved as empty.
         const isComplete = openFields.every((field) => review?.[field] !== undefined);
         return review && transaction && isComplete
-            ? withFollowingTax({...transaction, ...buildNewTransactionAfterReviewingDuplicates(review, transaction)}, transaction)
+            ? withFollowingTax(
+                  {...transaction, ...buildNewTransactionAfterReviewingDuplicates(review, transaction), ...findPicture(transaction, duplicates)},
+                  transaction,
+              )
             : undefined;
-    }, [review, transaction, openFields]);
+    }, [review, transaction, duplicates, openFields]);
     // It stays on the page while that leaves, although the review is over.
     const [sent, setSent] = useState<Transaction>();
 

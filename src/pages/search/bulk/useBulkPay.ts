@@ -173,8 +173,9 @@ export function useBulkPay(hash: number, selection: Selection) {
     const [onlyOne] = ofReport.length === 1 ? ofReport : [];
     const ways = onlyOne?.subMenuItems ?? [...ofReport.slice(0, -1), ...throughWorkspaces, ...ofReport.slice(-1)];
 
-    const text = [translate('search.suggested.pay'), formattedAmount].join(' ').trim();
-    const description = knownWays.map((way) => (isNamedWay(way) ? translate(`searchBulk.payWays.${WAY_NAMES[way]}`) : way)).join(', ');
+    const isOnlyMarked = !isFirstTimePayment && knownWays.join() === ELSEWHERE;
+    const text = isOnlyMarked ? translate('iou.payElsewhere', {formattedAmount}) : [translate('search.suggested.pay'), formattedAmount].join(' ').trim();
+    const description = isOnlyMarked ? '' : knownWays.map((way) => (isNamedWay(way) ? translate(`searchBulk.payWays.${WAY_NAMES[way]}`) : way)).join(', ');
     const getEntry = (): Omit<PopoverMenuItem, 'text' | 'icon'> => {
         if (!canPayAtOnce) {
             return {onSelected: () => tell(translate('searchBulk.payApart.title'), translate('searchBulk.payApart.prompt'))};

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {getLinkedTransactionID} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isMergeAction, isMergeActionForSelectedTransactions, isSplitAction} from '@/libs/model/ReportSecondaryActionUtils/verdicts/expenseOffers';
+import {getHoldAction} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {isLeftToOwner} from '@/libs/model/ReportUtils/relations/outstanding';
 import {canEditFieldOfMoneyRequest} from '@/libs/model/ReportUtils/rights/editExpense';
@@ -10,7 +11,7 @@ import {canDeleteReportAction} from '@/libs/model/ReportUtils/rights/messages';
 import {wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
 import type {ReportAction, Transaction} from '@/types';
 
@@ -42,13 +43,13 @@ export function getSelectionActions(reportID: string, expenses: readonly Transac
     const all: typeof every = (test) => !isArchived && every(test);
     const allOwn: typeof every = (test) => (!isArchived || isLeftToOwner(report)) && every(test);
     const getHoldRights = (action: ReportAction | undefined, expense: Transaction) =>
-        canHoldUnholdReportAction(report, action, getReportAction(action?.childReportID, expense.comment?.hold), expense, policy);
+        canHoldUnholdReportAction(report, action, getHoldAction(expense, action?.childReportID), expense, policy);
 
     const verdicts: [SelectionAction, boolean][] = [
         // The server doesn't know an expense that it has refused, and without any it would take all that the user has.
         ['export', !expenses.every(wasNeverMade)],
         ['hold', all((action, expense) => getHoldRights(action, expense).canHoldRequest)],
-        ['unhold', all((action, expense) => !!action?.childReportID && getHoldRights(action, expense).canUnholdRequest)],
+        ['unhold', all((action, expense) => getHoldRights(action, expense).canUnholdRequest)],
         ['reject', !isArchived && canRejectReportAction(getCurrentUserEmail(), report, policy)],
         ['move', allOwn((action, expense) => canEditFieldOfMoneyRequest(action, CONST.EDIT_REQUEST_FIELD.REPORT, false, false, undefined, expense))],
         ['split', !isArchived && isSplitAction(report, expenses, undefined, policy)],

@@ -136,8 +136,5 @@ export function getAllExpensesToHoldIfApplicable(report: Maybe<Report>, actions:
         return [];
     }
     const byID = new Map<string | undefined, Transaction>(expenses.map((expense) => [expense.transactionID, expense]));
-    return listActions(actions).filter(
-        (action) =>
-            action.childType === CONST.REPORT.TYPE.CHAT && getHoldRights(report, action, byID.get(getLinkedTransactionID(action)), policy).canUnholdRequest,
-    );
+    return listActions(actions).filter((action) => getHoldRights(report, action, byID.get(getLinkedTransactionID(action)), policy).canUnholdRequest);
 }

@@ -1,14 +1,14 @@
 import {isSubmitAndClose} from '@/libs/model/PolicyUtils/facts/workflow';
 import {getSubmitToAccountID} from '@/libs/model/PolicyUtils/relations/approvers';
 import {listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
-import {listCountedExpenses} from '@/libs/model/ReportUtils/relations/expenses';
+import {getHoldAction, listCountedExpenses} from '@/libs/model/ReportUtils/relations/expenses';
 import {isReportIDArchived} from '@/libs/model/ReportUtils/relations/lookups';
 import {canHoldUnholdReportAction, type HoldRights} from '@/libs/model/ReportUtils/rights/hold';
 import {isPending} from '@/libs/model/TransactionUtils/facts/states';
 import type {Viewer, ViolationSource} from '@/libs/model/TransactionUtils/relations/violations';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
+import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport, getReportNameValuePairs} from '@/libs/records/reports';
 import type {Maybe, Policy, Report, ReportAction, ReportNameValuePairs, Transaction} from '@/types';
 
@@ -64,5 +64,5 @@ export function isBarredFromSubmitting(report: Report, policy: Maybe<Policy>): b
 }
 
 export function getHoldRights(report: Report, action: ReportAction, expense: Transaction | undefined, policy: Maybe<Policy>): HoldRights {
-    return canHoldUnholdReportAction(report, action, getReportAction(action.childReportID, expense?.comment?.hold), expense, policy);
+    return canHoldUnholdReportAction(report, action, getHoldAction(expense, action.childReportID), expense, policy);
 }

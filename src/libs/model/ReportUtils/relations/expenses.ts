@@ -2,10 +2,11 @@ import {CONST} from '@/CONST';
 import {type ActionsOrList, getLinkedTransactionID, isActionOfType, listActions} from '@/libs/model/ReportActionsUtils/facts/accessors';
 import {isTransactionThread} from '@/libs/model/ReportActionsUtils/facts/kinds';
 import {isDeletedAction} from '@/libs/model/ReportActionsUtils/facts/states';
+import {getIOUActionForReportID} from '@/libs/model/ReportActionsUtils/relations/lookups';
 import {getReimbursable} from '@/libs/model/TransactionUtils/facts/fields';
 import {isOnHold, isTransactionPendingDelete, wasNeverMade} from '@/libs/model/TransactionUtils/facts/states';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
-import {getTransaction} from '@/libs/records/transactions';
+import {getTransaction, getTransactionsOfOriginal} from '@/libs/records/transactions';
 import type {Maybe, Report, ReportAction, Transaction} from '@/types';
 import {isExpenseReport} from '../facts/kinds';
 import {isClosedReport} from '../facts/states';
@@ -68,9 +69,20 @@ export function isClosedExpenseReportWithNoExpenses(report: Maybe<Report>, trans
     return !report.total && !report.transactionCount && !report.nonReimbursableTotal && !hasExpenses(report.reportID, transactions);
 }
 
-/** Whether the current user has put the expense on hold. The action that did it lies in the expense's thread. */
+/** The action that has put an expense on hold. It lies in the expense's thread, or in that of the part which has taken it over from the whole. */
+export function getHoldAction(transaction: Maybe<Transaction>, threadReportID: string | undefined): ReportAction | undefined {
+    const {hold, originalTransactionID} = transaction?.comment ?? {};
+    const own = getReportAction(threadReportID, hold);
+    if (own || !hold || !originalTransactionID) {
+        return own;
+    }
+    const threadIDs = getTransactionsOfOriginal(originalTransactionID).map((part) => getIOUActionForReportID(part.reportID, part.transactionID)?.childReportID);
+    return threadIDs.map((threadID) => getReportAction(threadID, hold)).find(Boolean);
+}
+
+/** Whether the current user has put the expense on hold. */
 export function isHoldCreator(transaction: Maybe<Transaction>, threadReportID: string | undefined): boolean {
-    return isActionCreator(getReportAction(threadReportID, transaction?.comment?.hold));
+    return isActionCreator(getHoldAction(transaction, threadReportID));
 }
 
 /** Both people of an IOU report can add expenses to it. */

@@ -56,10 +56,7 @@ export function SelectionMenu({report, onLeave}: SelectionMenuProps) {
     const unhold = () => {
         const actions = getExpenseActions(reportID);
         for (const id of ids) {
-            const threadID = actions.get(id)?.childReportID;
-            if (threadID) {
-                unholdRequest(id, threadID);
-            }
+            unholdRequest(id, actions.get(id)?.childReportID);
         }
         endSelection();
     };
