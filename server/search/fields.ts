@@ -16,7 +16,7 @@ import {compareWithLastStatement} from './statements';
 import {listToDos} from './toDos';
 
 const {BOOLEAN, CATEGORY_EMPTY_VALUE, HAS_VALUES: HAS, IS_VALUES: IS, STATUS, SYNTAX_FILTER_KEYS: FILTER, TAG_EMPTY_VALUE} = CONST.SEARCH;
-const {ACTIONS, STATUS_NUM} = CONST.REPORT;
+const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 const {ALL} = STATUS.EXPENSE;
 
 type Fields<Item> = Readonly<Partial<Record<string, Read<Item>>>>;
@@ -39,6 +39,9 @@ export const getMerchant = (transaction: Transaction) => {
 export const getSpent = ({transaction, report}: Expense) => toStoredAmount(report, getStoredAmount(transaction));
 /** A draft has gone to nobody yet. */
 export const getRecipientID = (report: Report | undefined) => (report?.statusNum === STATUS_NUM.OPEN ? undefined : report?.managerID);
+/** Between people either may have paid for the other. */
+export const getRecipientOfExpense = ({report, ownerID}: Expense) =>
+    report?.type === TYPE.IOU && ownerID === report.managerID ? report.ownerAccountID : getRecipientID(report);
 
 const STATUS_TESTS = Object.entries(searchStatusPredicates);
 
@@ -129,6 +132,7 @@ function fieldsOfExpense(reader: Reader): Fields<Expense> {
             return tag ? [tag, ...names.flat(), ...wholes.map((whole) => whole.join(CONST.COLON))] : TAG_EMPTY_VALUE;
         },
         [FILTER.TAX_RATE]: ({transaction}) => transaction.taxCode,
+        [FILTER.TO]: getRecipientOfExpense,
     };
 }
 

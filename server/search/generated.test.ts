@@ -89,7 +89,7 @@ function flatten(transaction: Transaction, ownerID: number, report: Report | und
         card: cardID,
         feed: transaction.bank,
         from: ownerID,
-        to: report?.statusNum ? report.managerID : undefined,
+        to: report?.type === 'iou' && report.managerID === ownerID ? report.ownerAccountID : report?.statusNum ? report.managerID : undefined,
         payer: payment?.actorAccountID,
         exporter: exported?.actorAccountID,
         'report-id': report?.reportID,

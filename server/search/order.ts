@@ -7,7 +7,7 @@ import {getDefaultTaxCode} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Report, SearchSortOrder, SortedExpenseColumn} from '@/types';
 import {getAmountDue, toStoredAmount} from '../records/reports/moneyReports';
 import {getWords} from '../words';
-import {getMerchant, getRecipientID, getSpent, toText} from './fields';
+import {getMerchant, getRecipientID, getRecipientOfExpense, getSpent, toText} from './fields';
 import type {Value} from './match';
 import type {Expense, Reader} from './Reader';
 
@@ -95,6 +95,7 @@ export function sortExpenses(reader: Reader, expenses: readonly Expense[], colum
             const policy = reader.policy(report?.policyID);
             return policy?.taxRates?.taxes?.[transaction.taxCode || (getDefaultTaxCode(policy, transaction) ?? '')]?.name;
         },
+        [COLUMN.TO]: (expense) => reader.name(getRecipientOfExpense(expense)),
         [COLUMN.TOTAL_AMOUNT]: (expense) => Math.abs(getSpent(expense)),
     };
     const ofPlace = findColumn(columnsOfPlace(reader), column);

@@ -132,6 +132,21 @@ test('tables name a way with the numbers of their reader, and no merchant as lon
     }
 });
 
+test('what either of two friends has paid went to the other', async () => {
+    const spent = {amount: 900, currency: 'USD', created: '2026-12-01', merchant: 'Ice rink', iouReportID: createID()};
+    for (const [friend, debtorEmail] of [[maya, 'priya@example.com'] as const, [priya, 'maya@example.com'] as const]) {
+        await friend.send('RequestMoney', {...spent, transactionID: createID(), reportActionID: createID(), debtorEmail});
+    }
+    const readTable = async (text: string) => {
+        const jsonQuery = JSON.stringify(readSearchQuery(`merchant:"Ice rink" ${text}`));
+        const [heads = [], ...rows] = await orderTemplate(EXPENSE_LEVEL_EXPORT, {jsonQuery, reportIDList: '', transactionIDList: ''});
+        return rows.map((row) => [row[heads.indexOf('From')], row[heads.indexOf('To')]]);
+    };
+    const toPriya = ['Maya Lindqvist', 'Priya Raman'];
+    expect(await readTable('sort-by:to sort-order:asc')).toEqual([toPriya.toReversed(), toPriya]);
+    expect(await readTable(`to:${priya.accountID}`)).toEqual([toPriya]);
+});
+
 test('a table of ticked expenses has those that are left, and is refused when none is', async () => {
     const {entries} = await searchAll(priya, readSearchQuery('status:drafts merchant:Paper,Coffee'));
     const [gone = '', left = ''] = entries(KORUNDKEYS.COLLECTION.TRANSACTION).map(([transactionID]) => transactionID);

@@ -6,7 +6,7 @@ import {toNumberCell, writeCSV} from '../files/csv';
 import {describeMerchant} from '../records/reports/describeMerchant';
 import {getAmountDue, toShare, toStoredAmount} from '../records/reports/moneyReports';
 import {getLocale, getWords, type Words} from '../words';
-import {getRecipientID, getSpent, toText} from './fields';
+import {getRecipientID, getRecipientOfExpense, getSpent, toText} from './fields';
 import {findGroupCurrency, getWorth} from './groups';
 import {nameStatus} from './order';
 import type {Query} from './query';
@@ -27,13 +27,13 @@ const listReportHeads = ({report, reportID, status, workspace, to, submitted, ap
     approved,
 ];
 
-function describeReport(reader: Reader, report: Report | undefined, words: SheetWords): string[] {
+function describeReport(reader: Reader, report: Report | undefined, words: SheetWords, recipientID = getRecipientID(report)): string[] {
     if (!report) {
         return ['', '', words.unreported, '', '', '', ''];
     }
     const {reportName = '', reportID, policyID, policyName, submitted = '', approved = ''} = report;
     const workspace = (reader.role(policyID) ? reader.policy(policyID)?.name : policyName) ?? '';
-    return [reportName, reportID, nameStatus(reader, report), workspace, reader.name(getRecipientID(report)), submitted.slice(0, 10), approved.slice(0, 10)];
+    return [reportName, reportID, nameStatus(reader, report), workspace, reader.name(recipientID), submitted.slice(0, 10), approved.slice(0, 10)];
 }
 
 /** Amounts as they were paid can't be added up, so there is a column in the currency of the screen's total. Its sum is that total. */
@@ -59,7 +59,7 @@ export function writeExpenses(reader: Reader, expenses: readonly Expense[], quer
             ...(isDetailed
                 ? [
                       ...[yesOrNo(!!billable), toNumberCell(toStoredAmount(report, taxAmount)), cardName],
-                      ...[getPostedDay(transaction) ?? '', reader.name(ownerID), ...describeReport(reader, report, words)],
+                      ...[getPostedDay(transaction) ?? '', reader.name(ownerID), ...describeReport(reader, report, words, getRecipientOfExpense(expense))],
                   ]
                 : [report?.reportName ?? words.unreported]),
         ];

@@ -8,7 +8,7 @@ import {TestClient} from '../../server/testing';
 import {auditChats} from './books/auditChats';
 import {type Actions, type Device, loadBookActions} from './books/scene';
 import {findErrors} from './compareRecords';
-import {LUNCH} from './money/expenseActions';
+import {findNewExpense, LUNCH} from './money/expenseActions';
 import {draftTask, finishOnboarding} from './taskActions';
 import {setUpTestWorld} from './testWorld';
 import {waitUntil} from './waitUntil';
@@ -44,6 +44,10 @@ const STEPS_OF_ALL: Record<string, Step> = {
     'a chat': ({device, login}) => {
         device.actions.navigateToAndOpenReport([login]);
         return findChatWith(device, login);
+    },
+    'what is owed': ({device, login}) => {
+        const participantParams = {participant: {login}};
+        return findNewExpense(device, () => device.actions.requestMoney({participantParams, transactionParams: LUNCH, shouldHandleNavigation: false})).reportID;
     },
 };
 

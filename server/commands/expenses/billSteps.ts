@@ -148,11 +148,10 @@ export function checkShares(shares: SentShare[], sentTotal: number, {amount: tot
     return total === sentTotal ? amounts : sentTotal === 0 ? divideEvenly(total, shares.length, currency) : apportion(total, amounts, sentTotal, currency);
 }
 
-/** The report of the chat that still takes expenses, for a share that no app has placed. */
-function findOpenReportID({store}: Call, {reportID}: Report): string | undefined {
+/** The draft in a workspace's chat, for a share that no app has placed. */
+function findDraftID({store}: Call, {reportID}: Report): string | undefined {
     const report = store.getReport(store.getReport(reportID)?.iouReportID ?? '');
-    const lastOpenStatus = report?.policyID ? CONST.REPORT.STATUS_NUM.OPEN : CONST.REPORT.STATUS_NUM.SUBMITTED;
-    return report?.chatReportID === reportID && (report.statusNum ?? 0) <= lastOpenStatus ? report.reportID : undefined;
+    return report?.chatReportID === reportID && report.statusNum === CONST.REPORT.STATUS_NUM.OPEN ? report.reportID : undefined;
 }
 
 function placeShare(call: Call, bill: Transaction, sharer: Split, ids: SentShare, money: Pick<Transaction, 'amount' | 'taxAmount'>) {
@@ -162,7 +161,7 @@ function placeShare(call: Call, bill: Transaction, sharer: Split, ids: SentShare
         throw Refusal.notAllowed(`Chat "${place.chat.reportID}" is not the one with who owes the share.`);
     }
     const {billable, category, created, currency, merchant, receipt, filename, tag, taxCode} = bill;
-    const {transactionID = createID(), iouReportID = findOpenReportID(call, place.chat)} = ids;
+    const {transactionID = createID(), iouReportID = findDraftID(call, place.chat)} = ids;
     const sent = {
         ...ids,
         transactionID,

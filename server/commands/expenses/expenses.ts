@@ -18,7 +18,7 @@ import {Refusal} from '../Refusal';
 import {shareList, splitBill} from './billSteps';
 import {buildJourney, findTripTax, type Way} from './distance';
 import {type EnteredExpense, enteredFields, expenseIDs, type SentIDs} from './expenseFields';
-import {answerWith, buildParticularTransaction, findDebtor, findPlace, type Particulars, type Place, placeExpense} from './newExpenses';
+import {answerWith, beginReport, buildParticularTransaction, findDebtor, findPlace, type Particulars, type Place, placeExpense} from './newExpenses';
 import {buildRouteError, buildRoutes, findRouteProblem, readWaypoints} from './routes';
 
 const {COLLECTION} = KORUNDKEYS;
@@ -61,7 +61,7 @@ function placePaidExpense(call: Call, place: Place, sent: SentExpense, {told, ..
     if (place.chat.policyID || (sent.iouReportID && call.store.getReport(sent.iouReportID))) {
         throw Refusal.notAllowed('Money is sent to a person, on a report of its own.');
     }
-    const {reportID} = placeExpense(call, place, sent, {...particulars, told: {...told, actorAccountID: call.accountID}});
+    const {reportID} = placeExpense(call, place, sent, {...particulars, told: {...told, actorAccountID: call.accountID}}, beginReport(call, place, sent));
     call.records.merge(memberKey(COLLECTION.REPORT, reportID), REIMBURSED);
     refreshExpenseReport(call.records, reportID, call.now);
     return answerWith(call, place, reportID, sent.transactionThreadReportID);

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
+import {findOpenDebt, isOpenDebt} from '@/libs/model/ReportUtils/facts/debts';
 import {getStartState} from '@/libs/model/ReportUtils/facts/startState';
 import {describeTaxRate} from '@/libs/model/TransactionUtils/facts/taxes';
 import type {Receipt, Report, Transaction, WaypointCollection} from '@/types';
@@ -9,8 +10,9 @@ import {buildChat, createID} from '../../records/builders';
 import {awaitCharge} from '../../records/cards/cardCharges';
 import {markAsRead} from '../../records/chats/chats';
 import {addExpense, createExpenseReport, findFirstApprover, type NewExpense} from '../../records/reports/expenseReports';
-import {isMoneyReport, isWorkspaceReport, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
+import {isMoneyReport, isWorkspaceReport, listReportsOfChat, policyOf, toStoredAmount} from '../../records/reports/moneyReports';
 import {describeReport} from '../../records/views';
+import {replaceShownChat} from '../../records/workspaces/workspace';
 import {findChatOf} from '../chat/reports';
 import type {Answer, Call} from '../command';
 import type {Upload} from '../parameters';
@@ -129,21 +131,40 @@ export function joinNextReport<Sent extends SentIDs>(call: Call, {chat}: Place, 
     return {...sent, iouReportID, createdIOUReportActionID: undefined, reportPreviewReportActionID: undefined};
 }
 
-/** The report that an expense goes to: the one that the app has named, while it can still take some, or a new one. */
-export function findExpenseReport(call: Call, place: Place, sent: SentIDs & Pick<Transaction, 'category' | 'currency' | 'tag'>): Report {
+type SentStart = SentIDs & Pick<Transaction, 'category' | 'currency' | 'tag'>;
+
+const isBetween = ({ownerAccountID, managerID}: Report, place: Place) =>
+    [place.ownerAccountID, place.managerID].every((accountID) => accountID === ownerAccountID || accountID === managerID);
+
+/** The report that an expense goes to: the one that the app has named, while it can still take some, the debt that is open already, or a new one. */
+export function findExpenseReport(call: Call, place: Place, sent: SentStart): Report {
     const known = sent.iouReportID ? call.store.getReport(sent.iouReportID) : undefined;
     if (known) {
         const report = call.records.report(known.reportID);
         if (!isMoneyReport(report) || report.chatReportID !== place.chat.reportID) {
             throw new Refusal(`Report "${report.reportID}" is no expense report of that chat.`);
         }
-        const parties = [report.ownerAccountID, report.managerID];
-        if (!isWorkspaceReport(report) && !(parties.includes(place.ownerAccountID) && parties.includes(place.managerID))) {
+        if (!isWorkspaceReport(report) && !isBetween(report, place)) {
             throw Refusal.notAllowed(`Report "${report.reportID}" is a debt between two other people.`);
         }
-        requireOpenForExpenses(call, report);
-        return report;
+        // A debt that was paid while the expense was on its way leaves it to the next one.
+        if (isWorkspaceReport(report) || isOpenDebt(report)) {
+            requireOpenForExpenses(call, report);
+            return report;
+        }
     }
+    const debts = place.chat.policyID ? [] : listReportsOfChat(call.store, place.chat.reportID).filter((report) => isBetween(report, place));
+    const debt = findOpenDebt(debts);
+    if (debt) {
+        // Each of the two may have begun one without having heard of the other's.
+        replaceShownChat(call.records, debt, sent.iouReportID);
+        return debt;
+    }
+    const {category, currency, tag} = sent;
+    return beginReport(call, place, known ? {category, currency, tag} : sent);
+}
+
+export function beginReport(call: Call, place: Place, sent: SentStart): Report {
     const policy = place.chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? policyOf(call, place.chat) : undefined;
     // Rules choose an approver by the category and the tag alone.
     const first = {transactionID: '', amount: 0, merchant: '', created: call.now, currency: sent.currency, category: sent.category, tag: sent.tag};
@@ -187,10 +208,9 @@ export function buildParticularTransaction(call: Call, report: Report | undefine
 }
 
 /** Puts a new expense on its report, with everything under the IDs that the app has given. */
-export function placeExpense(call: Call, place: Place, entered: EnteredExpense & SentIDs, particulars: Particulars = {}): Report {
+export function placeExpense(call: Call, place: Place, entered: EnteredExpense & SentIDs, particulars: Particulars = {}, begun?: Report): Report {
     const sent = joinNextReport(call, place, entered);
-    const isBegun = !call.store.getReport(sent.iouReportID ?? '');
-    const report = findExpenseReport(call, place, sent);
+    const report = begun ?? findExpenseReport(call, place, sent);
     const transaction = buildParticularTransaction(call, report, sent, particulars);
     addExpense(call.records, report, place.ownerAccountID, {
         created: call.now,
@@ -205,7 +225,7 @@ export function placeExpense(call: Call, place: Place, entered: EnteredExpense &
         tellOfLeaving(call, named, transaction, CONST.REPORT.LEAVING_CAUSE.MOVED, report.reportID, [place.ownerAccountID]);
     }
     awaitCharge(call.records, transaction.transactionID, call.now);
-    markAsRead(call, report.reportID, sent.transactionThreadReportID, isBegun ? place.chat.reportID : undefined);
+    markAsRead(call, report.reportID, sent.transactionThreadReportID, report.created === call.now ? place.chat.reportID : undefined);
     scanLater(call, transaction);
     return report;
 }

@@ -27,6 +27,12 @@ export function isMoneyReport(report: Report): boolean {
     return isWorkspaceReport(report) || report.type === TYPE.IOU;
 }
 
+/** The reports whose previews stand in a chat. */
+export function listReportsOfChat(store: RecordStore, chatReportID: string): Report[] {
+    const previews = store.actions.listNamed(chatReportID, CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW);
+    return previews.flatMap(({childReportID}) => (childReportID ? (store.getReport(childReportID) ?? []) : []));
+}
+
 /** On workspace reports and on none, money is kept the other way round. It also turns a stored amount back. */
 export function toStoredAmount(report: Report | undefined, amount: number): number {
     return report && !isWorkspaceReport(report) ? amount : 0 - amount;

@@ -14,13 +14,13 @@ import {isArchived} from '../chats/closedChats';
 import type {RecordStore} from '../RecordStore';
 import {describeLastMessage, type Records} from '../Records';
 import {convert} from './exchangeRates';
-import {formatMoney, getStoredAmount, policyOf, toShare, toStoredAmount} from './moneyReports';
+import {formatMoney, getStoredAmount, listReportsOfChat, policyOf, toShare, toStoredAmount} from './moneyReports';
 import {refreshApprovals} from './reportApprovals';
 import {refreshReportFields} from './reportFields';
 import {findViolations, hasDayLimits, readRules} from './violations';
 
 const {COLLECTION} = KORUNDKEYS;
-const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 /**
  * Works out anew what follows from a report's expenses and state: sums, problems, the next step, the preview, and for whom it waits.
@@ -157,9 +157,7 @@ export function refreshWaitingMark(records: Records, {chatReportID, policyID}: R
         return;
     }
     const {store} = records;
-    const previews = store.actions.listNamed(chatReportID, ACTIONS.TYPE.REPORT_PREVIEW);
-    const reports = previews.flatMap(({childReportID}) => (childReportID ? (store.getReport(childReportID) ?? []) : []));
-    const waitedFor = new Set(reports.map(findAwaitedAccountID));
+    const waitedFor = new Set(listReportsOfChat(store, chatReportID).map(findAwaitedAccountID));
     const isWantedOfAdmins = waitedFor.has(ANY_ADMIN);
     const key = memberKey(COLLECTION.REPORT, chatReportID);
     for (const accountID of store.listReportMembers(chatReportID)) {

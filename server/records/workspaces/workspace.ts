@@ -110,7 +110,7 @@ export function createWorkspace(records: Records, workspace: NewWorkspace, creat
     return policy;
 }
 
-/** Tells the app that the chat of a member, which it has just shown, is another one. */
+/** Tells the app that the chat or the debt which it has just shown is another one. */
 export function replaceShownChat(records: Records, {reportID}: Report, shownID: string | undefined): void {
     if (shownID && shownID !== reportID && !records.store.getReport(shownID)) {
         records.tell(records.accountID, mergeUpdate(memberKey(COLLECTION.REPORT, shownID), {preexistingReportID: reportID}));

@@ -125,6 +125,38 @@ describe('an expense that was entered offline', () => {
     });
 });
 
+const listDebts = ({app}: Device) =>
+    Object.values(app.Korund.getAll(REPORT)).flatMap(({type, statusNum, ownerAccountID, total}) =>
+        type === CONST.REPORT.TYPE.IOU && statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED ? [[ownerAccountID, total]] : [],
+    );
+
+test('two friends who each begin a debt with the other have one, and a refused expense stands on it', async () => {
+    const chat = world.findChat(priya, maya);
+    let refusedID = '';
+    const begin = async () => {
+        await world.refuseWritesOf(priya, () => {
+            refusedID = spend(priya, chat, {amount: 7000}).transactionID;
+        });
+        spend(priya, chat, {amount: 3000});
+        splitWith(priya, maya);
+    };
+    await actOffline(priya, begin, () => spend(maya, chat, {amount: 1000}));
+    await waitUntil('one debt is left', () => listDebts(priya).length === 1);
+    expect([priya, maya].map(listDebts)).toEqual([[[priya.accountID, 2450]], [[priya.accountID, 2450]]]);
+    expect(await auditDevice(world, priya)).toEqual([]);
+    expect(priya.actions.rules.getReport(readExpense(priya, refusedID)?.reportID)).toMatchObject({total: 2450});
+});
+
+test('what a friend enters while the other one pays is owed anew', async () => {
+    const chat = world.findChat(priya, maya);
+    const {reportID} = spend(priya, chat, {amount: 3000});
+    const {ELSEWHERE} = CONST.IOU.PAYMENT_TYPE;
+    const settleUp = () => maya.actions.payMoneyRequest(ELSEWHERE, undefined, maya.actions.rules.getReport(reportID), undefined, undefined, true);
+    await actOffline(priya, () => [500, 700].map((amount) => spend(priya, chat, {amount})), settleUp);
+    expect([priya, maya].map(listDebts)).toEqual([[[priya.accountID, 1200]], [[priya.accountID, 1200]]]);
+    expect(await auditDevice(world, priya)).toEqual([]);
+});
+
 test('two admins who each begin the room for announcements have the same one in the end', async () => {
     const invite = (device: Device, login: string, accountID: number) =>
         device.actions.people.addMembersToWorkspace({[login]: accountID}, 'Welcome', readStudio(device).id, CONST.POLICY.ROLE.USER);

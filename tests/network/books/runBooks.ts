@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
+import type {Report} from '@/types';
 import {settleTransfers} from '../../../server/outside/bank';
 import {pause} from '../../setup/pause';
 import {Dice} from '../chains/runChains';
@@ -121,6 +122,8 @@ export class Bookkeeping {
     private async settle(): Promise<void> {
         await this.world.settle();
         await waitUntil('all expenses are judged', () => this.devices.every(({app}) => isEmptyObject(app.Korund.get(KORUNDKEYS.EXPENSES_TO_JUDGE))));
+        const isDouble = (report: Report | undefined) => !!report?.reportID && !!report.preexistingReportID;
+        await waitUntil('debts that were begun twice are one', () => !this.devices.some(({app}) => Object.values(app.Korund.getAll(REPORT)).some(isDouble)));
     }
 
     /** Days later the banks are done with all payments, and have sent some of them back. */

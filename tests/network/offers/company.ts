@@ -3,8 +3,10 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Policy, Report, Transaction} from '@/types';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
-import {createID} from '../../../server/records/builders';
+import {buildChat, createID} from '../../../server/records/builders';
+import {Records} from '../../../server/records/Records';
 import {findExpenseChat} from '../../../server/records/reports/reportPlaces';
+import {Changes} from '../../../server/updates/Changes';
 import {Actors} from './Actors';
 
 const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, REIMBURSEMENT_CHOICES} = CONST.POLICY;
@@ -111,9 +113,17 @@ export class Company extends Actors<Name> {
         this.mustSend('maya', 'DeleteMembersFromWorkspace', {policyID: FESTIVAL_ID, emailList: `${name}@example.com`});
     }
 
-    /** In the chat of the two, where there may be a debt already. */
+    private openChat(...names: Name[]): string {
+        const accountIDs = names.map((name) => this.findAccountID(name));
+        const chat = buildChat(this.server.services.clock.text(), accountIDs);
+        new Records(this.store, new Changes(), accountIDs[0] ?? 0).createReport(chat);
+        return chat.reportID;
+    }
+
+    /** In a chat only one debt of two people is open at a time, so each that isn't there yet gets a chat of its own. */
     lend(lender: Name, debtor: Name, amount: number, iouReportID = createID()): string {
-        const sent = {amount, currency: 'USD', created: '2026-12-01', merchant: 'Lunch', debtorEmail: `${debtor}@example.com`, iouReportID};
+        const chatReportID = this.store.getReport(iouReportID)?.chatReportID ?? this.openChat(lender, debtor);
+        const sent = {amount, currency: 'USD', created: '2026-12-01', merchant: 'Lunch', debtorEmail: `${debtor}@example.com`, chatReportID, iouReportID};
         const ids = {transactionID: createID(), reportActionID: createID(), transactionThreadReportID: createID(), createdReportActionIDForThread: createID()};
         this.mustSend(lender, 'RequestMoney', {...sent, ...ids});
         return iouReportID;

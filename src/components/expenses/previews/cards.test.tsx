@@ -133,9 +133,12 @@ test('the first press on an expense without a thread makes one and opens it', as
     expect(getReport(/^r\/(\d+)/.exec(navigate.mock.lastCall[0])?.[1])).toMatchObject({parentReportID: report.reportID, parentReportActionID: '20500'});
 });
 
-test("a split bill shows one's own share and opens its details", async () => {
+test.each([
+    ['as agreed', [], /\$25\.00.*Your split \$7\.00/],
+    ['as whoever has paid has corrected it', [{modifiedAmount: 900, comment: {originalTransactionID: '500'}}], /\$25\.00.*Your split \$9\.00/],
+])("a split bill shows one's own share and opens its details: %s", async (_what, shares, text) => {
     const splits = [{accountID: MAYA.accountID, amount: 700}];
-    await store(anExpenseReport(), [{reportID: CONST.REPORT.SPLIT_REPORT_ID, amount: 2500, comment: {splits}}]);
+    await store(anExpenseReport(), [{reportID: CONST.REPORT.SPLIT_REPORT_ID, amount: 2500, comment: {splits}}, ...shares]);
     const told = {
         type: CONST.IOU.REPORT_ACTION_TYPE.SPLIT,
         IOUTransactionID: '500',
@@ -143,10 +146,9 @@ test("a split bill shows one's own share and opens its details", async () => {
         currency: 'USD',
         participantAccountIDs: [MAYA.accountID, BEN.accountID],
     };
-    await renderInApp(
-        <MoneyRequestAction action={anAction(CONST.REPORT.ACTIONS.TYPE.IOU, told, {reportActionID: '7', childReportID: '8'})} chatReportID="2" />,
-    );
-    await press(/\$25\.00.*Your split \$7\.00/);
+    const action = anAction(CONST.REPORT.ACTIONS.TYPE.IOU, told, {reportActionID: '7', childReportID: '8', actorAccountID: BEN.accountID});
+    await renderInApp(<MoneyRequestAction action={action} chatReportID="2" />);
+    await press(text);
     expect(navigate).toHaveBeenLastCalledWith('r/2/split/7');
 });
 

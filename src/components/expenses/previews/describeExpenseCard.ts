@@ -12,10 +12,11 @@ import {
     type TransactionPreviewInput,
     type TranslationPathOrText,
 } from '@/libs/model/TransactionPreviewUtils';
-import {getStoredAmount} from '@/libs/model/TransactionUtils';
+import {getCurrency, getStoredAmount} from '@/libs/model/TransactionUtils';
 import {getViolationTranslation} from '@/libs/model/ViolationsUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicyTags} from '@/libs/records/policies';
+import {getTransactionsOfOriginal} from '@/libs/records/transactions';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
 import {isReceiptError} from '@/libs/text/ErrorUtils';
 import {translateLocal} from '@/libs/text/Localize';
@@ -41,9 +42,12 @@ function describeProblem(piece: TranslationPathOrText, errors: CardSubject['erro
 function describeOwnShare({transaction, action}: CardSubject, total: number, currency: string): string {
     const accountID = getCurrentUserAccountID();
     const sharers = getOriginalMessageOfType(action, CONST.REPORT.ACTIONS.TYPE.IOU)?.participantAccountIDs ?? [];
+    const isPayer = action?.actorAccountID === accountID;
+    // Whoever has paid may have corrected a share since, and who owes it sees no other.
+    const owed = isPayer ? undefined : getTransactionsOfOriginal(transaction?.transactionID)[0];
     const agreed = transaction?.comment?.splits?.find((split) => split.accountID === accountID)?.amount;
-    const share = agreed ?? calculateAmount(Math.max(sharers.length - 1, 1), total, currency, action?.actorAccountID === accountID);
-    return translateLocal('expenseView.yourSplit', {amount: convertToDisplayString(Math.abs(share), currency)});
+    const share = owed ? getStoredAmount(owed) : (agreed ?? calculateAmount(Math.max(sharers.length - 1, 1), total, currency, isPayer));
+    return translateLocal('expenseView.yourSplit', {amount: convertToDisplayString(Math.abs(share), owed ? getCurrency(owed) : currency)});
 }
 
 /** What an expense adds to the debt between two people. Either may have paid for it: below zero, the report's owner owes it. */

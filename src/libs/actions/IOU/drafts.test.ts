@@ -6,7 +6,20 @@ import {getCurrentSearchQueryJSON} from '@/libs/model/SearchQueryUtils';
 import {getSuggestedSearches} from '@/libs/model/SearchUIUtils';
 import {isValidPerDiemExpenseAmount} from '@/libs/model/TransactionUtils';
 import type {Policy, SearchQueryJSON} from '@/types';
-import {aDM, anExpense, anExpenseChat, anExpenseReport, anInvoiceRoom, aSelfDM, aWorkspace, BEN, MAYA, STATE, signInWith} from '../../../../tests/builders';
+import {
+    aDM,
+    anExpense,
+    anExpenseChat,
+    anExpenseReport,
+    anInvoiceRoom,
+    anIOUReport,
+    aSelfDM,
+    aWorkspace,
+    BEN,
+    MAYA,
+    STATE,
+    signInWith,
+} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import * as IOU from '.';
 import {buildNewExpense} from './newExpense/buildNewExpense';
@@ -63,6 +76,13 @@ test.each([
     await signInWith({workspaces: [policy], reports: [anExpenseChat({iouReportID: latest.reportID}), latest, ...drafts]});
     const [participant] = IOU.getMoneyRequestParticipantsFromReport(chat, MAYA.accountID);
     expect(IOU.findDestination({report: chat, participant})?.report?.reportID).toBe(reportID);
+});
+
+test('what friends share goes on the debt that is open, also when one has sent the other money since', async () => {
+    const [debt, sent] = [anIOUReport(), anIOUReport({reportID: '20', created: '2024-03-05', ...STATE.paid})];
+    const chatWithBen = aDM({iouReportID: sent.reportID});
+    await signInWith({reports: [chatWithBen, debt, sent]});
+    expect(IOU.findDestination({report: chatWithBen, participant: BEN})?.report?.reportID).toBe(debt.reportID);
 });
 
 test('a rate in another unit keeps the length of the trip, and is remembered', async () => {

@@ -8,12 +8,13 @@ import {Navigation} from '@/libs/Navigation';
 import type {ParticipantsToRemove} from '@/libs/network/handlers';
 import {getPersonalDetail} from '@/libs/records/people';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
-import {getReport} from '@/libs/records/reports';
+import {getChildReports, getReport} from '@/libs/records/reports';
+import {getReportTransactions} from '@/libs/records/transactions';
 import type {Maybe, Report} from '@/types';
 import {mergeActionUpdate, mergeReportUpdate} from './actionUpdates';
 import {emitReportEvent} from './reportEvents';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, REPORT_METADATA} = KORUNDKEYS.COLLECTION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, REPORT_METADATA, TRANSACTION} = KORUNDKEYS.COLLECTION;
 
 /** The people in a new report whose account IDs were made up on this device. They go when the server has named the real ones. */
 export function prepareKorundDataForCleanUpOptimisticParticipants(reportID: string): ParticipantsToRemove | undefined {
@@ -26,7 +27,7 @@ export function prepareKorundDataForCleanUpOptimisticParticipants(reportID: stri
     return {settledPersonalDetails: removal, redundantParticipants: removal};
 }
 
-/** Moves over what only this device has: typed texts, and comments that were refused. The server has told the rest. */
+/** Moves over what only this device has: typed texts, and comments and expenses that were refused. The server has told the rest. */
 function switchReports(reportID: string, existingID: string): void {
     const report = getReport(reportID);
     if (!report) {
@@ -44,10 +45,15 @@ function switchReports(reportID: string, existingID: string): void {
         ...(isStored ? [] : [mergeReportUpdate(existingID, {...report, reportID: existingID, preexistingReportID: null})]),
         ...(madeUpPeople ? [mergeUpdate(KORUNDKEYS.PERSONAL_DETAILS_LIST, madeUpPeople)] : []),
         ...refused.map((action) => mergeActionUpdate(existingID, action.reportActionID, {...action, reportID: existingID})),
+        ...getChildReports(reportID).map((child) =>
+            mergeReportUpdate(child.reportID, {parentReportID: existingID, ...(child.chatReportID && {chatReportID: existingID})}),
+        ),
+        ...getReportTransactions(reportID).map(({transactionID}) => mergeUpdate(memberKey(TRANSACTION, transactionID), {reportID: existingID})),
         ...(drafts.length ? [setUpdate(memberKey(REPORT_DRAFT_COMMENT, existingID), [...new Set(drafts)].join('\n'))] : []),
         ...(editDrafts ? [mergeUpdate(memberKey(REPORT_ACTIONS_DRAFTS, existingID), editDrafts)] : []),
         ...(parentReportID && parentReportActionID && getReportAction(parentReportID, parentReportActionID)?.childReportID === reportID
-            ? [mergeActionUpdate(parentReportID, parentReportActionID, {childReportID: existingID})]
+            ? // The real one of an expense report has its own preview.
+              [mergeActionUpdate(parentReportID, parentReportActionID, isMoneyRequestReport(report) ? null : {childReportID: existingID})]
             : []),
         ...[REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, REPORT_METADATA].map((collection) =>
             setUpdate(memberKey<unknown>(collection, reportID), null),
@@ -60,12 +66,8 @@ const switching = new Set<string>();
 
 /** Replaces a report that was made on this device by the one that the server had already. */
 export function handlePreexistingReport(report: Maybe<Report>): void {
-    const {reportID, preexistingReportID, parentReportID, parentReportActionID} = report ?? {};
+    const {reportID, preexistingReportID} = report ?? {};
     if (!reportID || !preexistingReportID || switching.has(reportID)) {
-        return;
-    }
-    if (isMoneyRequestReport(report) && parentReportID && parentReportActionID) {
-        Korund.update([mergeActionUpdate(parentReportID, parentReportActionID, null), mergeReportUpdate(reportID, null)]);
         return;
     }
     switching.add(reportID);

@@ -13,6 +13,7 @@ export * from './builders/workspaceViolations';
 export * from './facts/activity';
 export * from './facts/approval';
 export * from './facts/base62';
+export * from './facts/debts';
 export * from './facts/expenses';
 export * from './facts/exports';
 export * from './facts/identity';

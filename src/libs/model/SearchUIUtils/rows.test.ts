@@ -82,6 +82,17 @@ test('a row has its actions, its last export and its texts, and gives its expens
     expect(rows.filter(Search.isTransactionListItemType).map(Search.getTransactionFromTransactionListItem)).toEqual([expense]);
 });
 
+test('what either of two friends has paid went to the other', () => {
+    const debt = anIOUReport();
+    const expenses = [MAYA, BEN].map(({accountID}) => anExpense(debt, {transactionID: `${accountID}`}));
+    const actions = expenses.map((expense) => anExpenseAction(expense, {actorAccountID: Number(expense.transactionID)}));
+    const {rows} = build('type:expense sort-by:from sort-order:desc', toData([debt], expenses, {[debt.reportID]: actions}));
+    expect(rows).toMatchObject([
+        {formattedFrom: MAYA.displayName, formattedTo: BEN.displayName},
+        {formattedFrom: BEN.displayName, formattedTo: MAYA.displayName},
+    ]);
+});
+
 test('a row whose report no longer has the status goes, but not while its step waits', () => {
     const report = anExpenseReport(STATE.submitted);
     const data = toData([report], [anExpense(report), anExpense(undefined, {transactionID: '501'})]);

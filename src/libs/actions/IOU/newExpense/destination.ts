@@ -4,6 +4,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {
     buildOptimisticChatReport,
     buildOptimisticSelfDMReport,
+    findOpenDebt,
     findSelfDMReportID,
     getChatByParticipants,
     getReportOrDraftReport,
@@ -105,8 +106,8 @@ export function findDestination(options: DestinationOptions): Destination | unde
     if (canTake(latest)) {
         return {...destination, report: latest};
     }
-    const draft = chosen ? undefined : findNewestDraft(chat);
-    return draft && canTake(draft) ? {...destination, report: draft} : destination;
+    const earlier = chosen ? undefined : (findOpenDebt(getReportsOfChat(chat.reportID)) ?? findNewestDraft(chat));
+    return earlier && canTake(earlier) ? {...destination, report: earlier} : destination;
 }
 
 /** The chat with oneself, where expenses without a report are kept. */

@@ -23,6 +23,8 @@ export function getToFieldValueForTransaction(
     if (report.ownerAccountID && isPayAction(reportAction)) {
         return findPerson(people, report.ownerAccountID);
     }
-    const goesToOwner = report.type === CONST.REPORT.TYPE.IOU && !!report.managerID && transaction.amount < 0;
+    // Between people either may have paid for the other.
+    const isByManager = !!report.managerID && (transaction.amount < 0 || reportAction?.actorAccountID === report.managerID);
+    const goesToOwner = report.type === CONST.REPORT.TYPE.IOU && isByManager;
     return findPerson(people, goesToOwner ? report.ownerAccountID : report.managerID);
 }
