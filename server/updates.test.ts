@@ -76,6 +76,18 @@ describe('numbering', () => {
         expect(korundData).toContainEqual({korundMethod: 'merge', key: `report_${groupID}`, value: {participants: {102: null, 104: null}}});
     });
 
+    test('whoever comes back after a very long time hears what has gone meanwhile', async () => {
+        const updateIDFrom = Number((await priya.send('OpenApp')).lastUpdateID);
+        await maya.send('DeleteWorkspaceCategories', {policyID: FESTIVAL_ID, categories: JSON.stringify(['Production'])});
+        server.services.database.transaction(() => {
+            for (let count = 0; count < 2000; count++) {
+                server.services.updateLog.add(priya.accountID, []);
+            }
+        });
+        const {korundData} = await priya.send('ReconnectApp', {updateIDFrom});
+        expect(korundData).toContainEqual({korundMethod: 'merge', key: `policyCategories_${FESTIVAL_ID}`, value: {Production: null}});
+    });
+
     test('a skipped number leaves a gap before the next change', async () => {
         const start = Number((await maya.send('OpenApp')).lastUpdateID);
         await control(server.url, {do: 'skipUpdateNumber', login: MAYA});

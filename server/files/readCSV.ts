@@ -1,3 +1,5 @@
+import {unquoteFormula} from '@/common/textMark';
+
 const SEPARATORS = [',', ';', '\t'];
 
 /** Some programs name the separator in a line of its own. */
@@ -37,7 +39,7 @@ export function readCSV(content: Uint8Array): string[][] {
     const endRow = () => {
         row.push(cell);
         if (row.some(Boolean)) {
-            rows.push(row);
+            rows.push(row.map(unquoteFormula));
         }
         row = [];
         cell = '';

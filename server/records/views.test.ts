@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {FESTIVAL_ID} from '../demo/festival';
 import {WORKSPACE_ID} from '../demo/studio';
 import {control, Onlooker, type RunningServer, startServer} from '../testing';
 import {createID} from './builders';
@@ -114,6 +115,19 @@ test('a part of a split expense that goes to another company says nothing of the
     ]);
     expect(JSON.stringify(await priya.send('OpenApp'))).toContain('Whole dinner');
     expect(await maya.send('OpenApp').then((answer) => JSON.stringify(answer))).toContain('"Part"');
+});
+
+test('a device that was off while its owner ceased to be an admin keeps nothing of what the books know', async () => {
+    const {maya, priya} = people;
+    const setRole = (role: string) =>
+        maya.send('UpdateWorkspaceMembersRole', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: 'priya@example.com', role}])});
+    await setRole('admin');
+    await priya.look('0');
+    expect(await priya.readDevice()).toContain('Tidewater Shop');
+    // By what was missed before, the device has to be told everything anew.
+    await maya.send('AddComment', {reportID: findRoom('#design'), reportActionID: createID(), reportComment: 'Missed'});
+    await setRole('user');
+    expect(await priya.readDevice()).not.toContain('Tidewater Shop');
 });
 
 test('a copilot whose rights are narrowed keeps nothing of what they no longer see', async () => {

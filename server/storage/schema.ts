@@ -1,5 +1,5 @@
 /** Raise it when a table changes. A data file of another version is put aside and the server starts with a new one. */
-export const SCHEMA_VERSION = 7;
+export const SCHEMA_VERSION = 8;
 
 export const SCHEMA = `
 -- People. One who was only named by others, in an invitation say, has a row but has not joined.
@@ -126,14 +126,20 @@ CREATE INDEX openTransfers ON transfers (state, due) WHERE ended IS NULL;
 -- The public rooms that people without an account have opened.
 CREATE TABLE reportVisitors (reportID TEXT NOT NULL, accountID INTEGER NOT NULL, PRIMARY KEY (reportID, accountID)) WITHOUT ROWID;
 
--- What each person was told, numbered, the records that they have lost, and the answers to requests that a client may repeat.
+-- What each person was told, numbered, what they have lost, and the answers to requests that a client may repeat.
 CREATE TABLE updates (
     accountID INTEGER NOT NULL,
     updateID INTEGER NOT NULL,
     korundData TEXT NOT NULL,
     PRIMARY KEY (accountID, updateID)
 ) WITHOUT ROWID;
-CREATE TABLE removals (accountID INTEGER NOT NULL, key TEXT NOT NULL, PRIMARY KEY (accountID, key)) WITHOUT ROWID;
+CREATE TABLE removals (
+    accountID INTEGER NOT NULL,
+    key TEXT NOT NULL,
+    -- Those that have gone from a record which is still there. None where all of it has gone.
+    entries TEXT,
+    PRIMARY KEY (accountID, key)
+) WITHOUT ROWID;
 CREATE TABLE answers (
     accountID INTEGER NOT NULL,
     command TEXT NOT NULL,

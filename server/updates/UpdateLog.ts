@@ -8,12 +8,6 @@ export type NumberedUpdate = {lastUpdateID: number; previousUpdateID: number; ko
 /** Who was away for longer gets everything anew. */
 const KEPT_UPDATES = 2000;
 
-/** Updates are counted from 1. Under this number lies what is left of those that were forgotten. */
-const FORGOTTEN_ID = 0;
-
-const NOTE_REMOVAL = 'INSERT OR IGNORE INTO removals (accountID, key) VALUES (?, ?)';
-const FORGET_REMOVAL = 'DELETE FROM removals WHERE accountID = ? AND key = ?';
-
 /** What each person was told, numbered without a gap. */
 export class UpdateLog {
     constructor(private readonly database: Database) {}
@@ -27,49 +21,42 @@ export class UpdateLog {
         const lastUpdateID = previousUpdateID + 1;
         this.database.run('UPDATE accounts SET lastUpdateID = ? WHERE accountID = ?', lastUpdateID, accountID);
         this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, lastUpdateID, JSON.stringify(korundData));
-        this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ? AND updateID > ?', accountID, lastUpdateID - KEPT_UPDATES, FORGOTTEN_ID);
+        this.database.run('DELETE FROM updates WHERE accountID = ? AND updateID <= ?', accountID, lastUpdateID - KEPT_UPDATES);
         for (const [key, value] of korundData.flatMap(listRecords)) {
-            this.database.run(value === null ? NOTE_REMOVAL : FORGET_REMOVAL, accountID, key);
+            this.noteRemovals(accountID, key, value);
         }
         return {lastUpdateID, previousUpdateID, korundData};
     }
 
-    /**
-     * What somebody was told as an admin is not for them to read once they are none. Their devices that have missed some of it get everything anew, and
-     * hear only which entries of their records have gone meanwhile.
-     */
+    /** The log is cut off at some point. What has gone must still be known then. */
+    private noteRemovals(accountID: number, key: string, change: unknown): void {
+        const noted = this.database.get<{entries: string | null}>('SELECT entries FROM removals WHERE accountID = ? AND key = ?', accountID, key);
+        const gone = isRecord(change) ? noteGone(parseEntries(noted?.entries), change) : {};
+        if (change === null || Object.keys(gone).length > 0) {
+            const entries = change === null ? null : JSON.stringify(gone);
+            this.database.run('INSERT OR REPLACE INTO removals (accountID, key, entries) VALUES (?, ?, ?)', accountID, key, entries);
+        } else if (noted) {
+            this.database.run('DELETE FROM removals WHERE accountID = ? AND key = ?', accountID, key);
+        }
+    }
+
+    /** What somebody was told as an admin is not for them to read once they are none. Their devices that have missed some of it get everything anew. */
     forget(accountID: number): void {
-        const updates = this.readGoneEntries(accountID);
         this.database.run('DELETE FROM updates WHERE accountID = ?', accountID);
-        this.database.run('INSERT INTO updates (accountID, updateID, korundData) VALUES (?, ?, ?)', accountID, FORGOTTEN_ID, JSON.stringify(updates));
         // A request that comes again counts as carried out, and is told no more than that.
         this.database.run('UPDATE answers SET answer = ? WHERE accountID = ?', JSON.stringify({jsonCode: CONST.JSON_CODE.SUCCESS}), accountID);
     }
 
-    private readGoneEntries(accountID: number): KorundUpdate[] {
-        const rows = this.database.all<{korundData: string}>('SELECT korundData FROM updates WHERE accountID = ? ORDER BY updateID', accountID);
-        const gone = new Map<string, Gone>();
-        for (const [key, value] of rows.flatMap((row) => parseUpdates(row.korundData)).flatMap(listRecords)) {
-            if (isRecord(value)) {
-                gone.set(key, noteGone(gone.get(key) ?? {}, value));
-            }
-        }
-        return [...gone].flatMap(([key, value]): KorundUpdate[] => (Object.keys(value).length > 0 ? [{korundMethod: METHOD.MERGE, key, value}] : []));
-    }
-
     private readRemovedKeys(accountID: number): Set<string> {
-        return new Set(this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ?', accountID).map(({key}) => key));
+        return new Set(this.database.all<{key: string}>('SELECT key FROM removals WHERE accountID = ? AND entries IS NULL', accountID).map(({key}) => key));
     }
 
     /** The records that were taken from somebody, and entries of others. A device that gets everything anew may still hold them. */
     readRemovals(accountID: number): KorundUpdate[] {
-        const removedKeys = this.readRemovedKeys(accountID);
-        const hasForgotten = !!this.database.get('SELECT 1 FROM updates WHERE accountID = ? AND updateID = ?', accountID, FORGOTTEN_ID);
-        return [
-            ...[...removedKeys].map((key): KorundUpdate => ({korundMethod: METHOD.SET, key, value: null})),
-            // Whoever has missed some of what was forgotten doesn't hear the updates since then either.
-            ...(hasForgotten ? this.readGoneEntries(accountID).filter(({key}) => !removedKeys.has(key)) : []),
-        ];
+        const rows = this.database.all<{key: string; entries: string | null}>('SELECT key, entries FROM removals WHERE accountID = ?', accountID);
+        return rows.map(({key, entries}) =>
+            entries === null ? {korundMethod: METHOD.SET, key, value: null} : {korundMethod: METHOD.MERGE, key, value: parseEntries(entries)},
+        );
     }
 
     /** Changes after one update up to another, in order. Nothing when the log does not know the first. */
@@ -105,6 +92,11 @@ export const listRecords = ({korundMethod, key, value}: KorundUpdate): Array<[ke
 
 /** Entries that were removed, at any depth, and nothing of what is there. */
 type Gone = {[field: string]: Gone | null};
+
+function parseEntries(text: string | null | undefined): Gone {
+    // Written by `noteRemovals` above.
+    return text ? (JSON.parse(text) as Gone) : {};
+}
 
 function noteGone(gone: Gone, change: Record<string, unknown>): Gone {
     const next = {...gone};

@@ -11,3 +11,6 @@ export const addTextMark = (cell: string): string => (FORMULA_START.test(getText
 
 /** A cell of a file that was downloaded here, as it was before. */
 export const removeTextMark = (cell: string): string => (cell.startsWith(TEXT_MARK) && FORMULA_START.test(getText(cell)) ? cell.slice(TEXT_MARK.length) : cell);
+
+/** The zeros of a code are kept so: ="0070". Not every spreadsheet program works that out when it opens a text, and then it saves what it has read. */
+export const unquoteFormula = (cell: string): string => cell.replace(/^="([^"]*)"$/, '$1');

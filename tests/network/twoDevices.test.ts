@@ -153,6 +153,25 @@ test('a broken connection to the channel is mended, and what was missed is fetch
     await expectSameRecords();
 });
 
+test('so is one that had died while nobody looked at the app', async () => {
+    // Whoever looks again is told at once what there is. Only then does the device notice that its channel is dead.
+    maya.app.connection.triggerReconnectionCallbacks('app became active');
+    await pause(0);
+    await maya.app.queue.waitForIdle();
+    await control(server.url, {do: 'disconnectChannel', login: MAYA});
+    await hear(maya, say(priya, 'There you are'));
+    await expectSameRecords();
+});
+
+test('where the channel brings nothing, the answer to a ping shows that there is something to fetch', async () => {
+    await control(server.url, {do: 'losePushes', login: PRIYA});
+    const lost = say(maya, 'Can you hear me through this firewall?');
+    await maya.app.queue.waitForIdle();
+    priya.app.api.write(priya.app.WRITE_COMMANDS.PUSHER_PING, {pingID: '1', pingTimestamp: Date.now()});
+    await hear(priya, lost);
+    await expectSameRecords();
+});
+
 test.each<[string, unknown]>([
     ['text that is no JSON', '<html>'],
     ['a number', 7],

@@ -93,7 +93,12 @@ export const appCommands = [
         name: WRITE_COMMANDS.PUSHER_PING,
         parameters: {pingID: text, pingTimestamp: number},
         isForVisitors: true,
-        run: ({accountID, channel}, {pingID, pingTimestamp}) => channel.send(getUserChannelName(accountID), 'pong', {pingID, pingTimestamp}),
+        run: ({accountID, channel, updateLog}, {pingID, pingTimestamp}) => {
+            channel.send(getUserChannelName(accountID), 'pong', {pingID, pingTimestamp});
+            // A device on which the channel is silent sees by these that it has missed something.
+            const lastUpdateID = updateLog.lastID(accountID);
+            return {lastUpdateID, previousUpdateID: lastUpdateID};
+        },
     }),
 
     publicCommand({name: 'Log', parameters: {}, run: accept}),

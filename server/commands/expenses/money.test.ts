@@ -594,6 +594,33 @@ test('what the first approver has agreed to stays as it is when the second one l
     expect(await priya.send('UpdateMoneyRequestAmountAndCurrency', raise)).toMatchObject({jsonCode: 403, reason: 'reportForwarded'});
 });
 
+test('whoever has to decide next is rung, unless they have muted the report', async () => {
+    const {maya, priya, tomas, leo} = people;
+    const {store, updateLog} = server.services;
+    /** What their device goes by: the news asks for it, and they haven't wished otherwise. */
+    const isRung = (client: TestClient, reportID: string) => {
+        const news = updateLog.read(client.accountID, updateLog.lastID(client.accountID) - 1)?.korundData ?? [];
+        const isLoud = news.some((update) => update.key === `reportActions_${reportID}` && 'shouldNotify' in update);
+        return isLoud && store.getReport(reportID)?.participants?.[client.accountID]?.notificationPreference === 'always';
+    };
+    const submit = async () => {
+        const expense = buildExpense({chatReportID: findExpenseChat(store, FESTIVAL_ID, priya.accountID)?.reportID, category: 'Production'});
+        await priya.send('RequestMoney', expense);
+        await priya.send('SubmitReport', {reportID: expense.iouReportID, reportActionID: createID()});
+        return expense.iouReportID;
+    };
+    const [forwarded, muted, passedOn] = [await submit(), await submit(), await submit()];
+    expect(isRung(maya, passedOn)).toBe(false);
+    await approve(tomas, forwarded);
+    expect(isRung(maya, forwarded)).toBe(true);
+    await maya.send('UpdateReportNotificationPreference', {reportID: muted, notificationPreference: 'mute'});
+    await approve(tomas, muted);
+    expect(isRung(maya, muted)).toBe(false);
+    await maya.send('AddMembersToWorkspace', {policyID: FESTIVAL_ID, employees: JSON.stringify([{email: 'leo@example.com', role: 'user'}])});
+    await tomas.send('AddReportApprover', {reportID: passedOn, reportActionID: createID(), newApproverEmail: 'leo@example.com'});
+    expect(isRung(leo, passedOn)).toBe(true);
+});
+
 test('a rejected expense takes its replies along, to a report that begins before it', async () => {
     const {actions} = server.services.store;
     const transactionID = createID();

@@ -135,6 +135,14 @@ export function setNotificationPreference(records: Records, reportID: string, ac
     }
 }
 
+/** Something waits here for somebody who may have read along so far. What they have chosen themselves stays. */
+export function notifyFromNowOn(records: Records, reportID: string, accountID: number): void {
+    const preference = records.store.getReport(reportID)?.participants?.[accountID]?.notificationPreference;
+    if (!preference || preference === NOTIFICATION_PREFERENCE.HIDDEN) {
+        setNotificationPreference(records, reportID, accountID, NOTIFICATION_PREFERENCE.ALWAYS);
+    }
+}
+
 /** Whoever has a chat on their device hears of changes too, without being notified. */
 export function readAlong(records: Records, reportID: string): void {
     if (!records.store.isReportMember(reportID, records.accountID)) {

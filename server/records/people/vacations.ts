@@ -3,6 +3,7 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {findBypassApproverAccountID} from '@/libs/model/ReportUtils/facts/approval';
 import type {Maybe, Report} from '@/types';
+import {notifyFromNowOn} from '../chats/chats';
 import type {RecordStore} from '../RecordStore';
 import type {Records} from '../Records';
 import {refreshExpenseReport} from '../reports/refreshExpenseReport';
@@ -66,9 +67,9 @@ export function findNextDeciding(store: RecordStore, report: Report, otherwiseID
 }
 
 /** A report waits for somebody else from now on, or will. */
-export function passOn(records: Records, {reportID, participants}: Report, managerID: number, now: string): void {
-    const place = {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER};
-    records.merge(memberKey(REPORT, reportID), {managerID, ...(!participants?.[managerID] && {participants: {[managerID]: place}})});
+export function passOn(records: Records, {reportID}: Report, managerID: number, now: string): void {
+    notifyFromNowOn(records, reportID, managerID);
+    records.merge(memberKey(REPORT, reportID), {managerID});
     refreshExpenseReport(records, reportID, now);
 }
 

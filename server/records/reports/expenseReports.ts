@@ -7,7 +7,7 @@ import {sortTransactions} from '@/libs/model/TransactionUtils/facts/states';
 import type {OriginalMessageIOU, Policy, Report, ReportAction, Transaction} from '@/types';
 import {buildChat, buildComment, createID, escapeHTML} from '../builders';
 import {refreshSpendOfReport} from '../cards/ledgerraCards';
-import {getNextTime, updateThreadParents} from '../chats/chats';
+import {getNextTime, notifyFromNowOn, updateThreadParents} from '../chats/chats';
 import {provideSelfChat} from '../chats/selfChat';
 import {findStandIn} from '../people/vacations';
 import {describeLastMessage, type Records} from '../Records';
@@ -278,18 +278,14 @@ type Move = Pick<Report, 'managerID' | 'stateNum' | 'statusNum'> & Partial<Repor
 
 /** Takes a report one step further, or back. One that is to be approved goes to whoever stands in for an approver on vacation. */
 export function moveExpenseReport(records: Records, report: Report, move: Move, action: ReportAction): void {
-    records.addAction(report.reportID, action, {shouldNotify: true});
     const standInID = move.statusNum === STATUS_NUM.SUBMITTED ? findStandIn(records.store, report, move.managerID) : undefined;
     const managerID = standInID ?? move.managerID;
-    const isNewManager = managerID && !report.participants?.[managerID];
-    records.merge(memberKey(COLLECTION.REPORT, report.reportID), {
-        ...move,
-        managerID,
-        ...(isNewManager && {
-            participants: {[managerID]: {notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS, role: CONST.REPORT.ROLE.MEMBER}},
-        }),
-        ...describeLastMessage(action),
-    });
+    // Before the action, which is what rings.
+    if (managerID) {
+        notifyFromNowOn(records, report.reportID, managerID);
+    }
+    records.addAction(report.reportID, action, {shouldNotify: true});
+    records.merge(memberKey(COLLECTION.REPORT, report.reportID), {...move, managerID, ...describeLastMessage(action)});
     refreshExpenseReport(records, report.reportID, action.created);
     if (move.statusNum !== report.statusNum) {
         refreshSpendOfReport(records, report.reportID, action.created);

@@ -7,7 +7,9 @@ import type {RecordStore} from '../RecordStore';
 
 const {customField1, customField2} = CONST.CUSTOM_FIELD_KEYS;
 
-const omit = (record: object, ...fields: string[]) => Object.fromEntries(Object.entries(record).filter(([field]) => !fields.includes(field)));
+/** As removed, since a device may have them from when its owner was an admin. */
+const omit = (record: object, ...fields: string[]) =>
+    Object.fromEntries(Object.entries(record).map(([field, value]) => [field, fields.includes(field) ? null : value]));
 
 /** Lays a function over the entries of a field that may be missing or on its way out. */
 function mapField(record: object, field: string, change: (entry: object, name: string) => object): object {

@@ -33,7 +33,13 @@ const CHANNEL = 'default';
 const isAvailable = CONFIG.PUSH_SERVICE.URL !== '';
 
 const listeners = new Map<PushEvent, PushListener>();
+let noteDecision = () => {};
 let subscriptions: {remove: () => void}[] = [];
+
+/** Resolves when the app has said whether somebody listens. It has to find out first whose device this is. */
+const isDecided = new Promise<void>((resolve) => {
+    noteDecision = resolve;
+});
 
 function toPushNotification({request}: Notification): PushNotification {
     return {notificationId: request.identifier, extras: {payload: request.content.data?.payload}};
@@ -65,6 +71,8 @@ if (isAvailable) {
     defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({data}) => {
         // In the foreground the listener below hears of it.
         if (AppState.currentState !== 'active') {
+            // If the notification has started the app, nobody listens yet.
+            await isDecided;
             await tell('notificationReceived', {extras: {payload: readBackgroundPayload(data)}});
         }
     });
@@ -85,6 +93,7 @@ export const PushService: PushServiceType = {
 
     listen: (event, listener) => {
         listeners.set(event, listener);
+        noteDecision();
         if (isAvailable && !subscriptions.length) {
             subscriptions = [
                 addNotificationReceivedListener((notification) => void tell('notificationReceived', toPushNotification(notification))),
@@ -100,6 +109,7 @@ export const PushService: PushServiceType = {
 
     stopListening: () => {
         listeners.clear();
+        noteDecision();
         for (const subscription of subscriptions) {
             subscription.remove();
         }

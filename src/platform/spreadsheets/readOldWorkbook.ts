@@ -1,5 +1,6 @@
 import {type CellObject, read} from '@e965/xlsx';
 import {Str} from '@/common/Str';
+import {unquoteFormula} from '@/common/textMark';
 import type {NumberedRow} from './NumberedRow';
 import {MOST_COLUMNS, MOST_ROWS} from './SpreadsheetError';
 import {showNumber} from './showNumber';
@@ -47,6 +48,6 @@ export function readOldWorkbook(content: Uint8Array | string): NumberedRow[] {
     const rows: ReadonlyArray<ReadonlyArray<CellObject | undefined> | undefined> = sheet?.['!data'] ?? [];
     return Object.entries(rows).map(([index, row = []]) => ({
         number: Number(index) + 1,
-        cells: Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? getText(isPage, isFrom1904, cell) : '')),
+        cells: Array.from(row.slice(0, MOST_COLUMNS), (cell) => (cell ? unquoteFormula(getText(isPage, isFrom1904, cell)) : '')),
     }));
 }

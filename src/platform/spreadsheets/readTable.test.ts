@@ -66,6 +66,7 @@ function buildFormatted(cells: ReadonlyArray<readonly [number: number, format: s
 test.each(['xlsx', 'biff8', 'xlml'] as const)('a number in %s is what its format makes of it', async (bookType) => {
     const cells = [
         [70, '0000', '0070'],
+        [70, '[$-407]0000', '0070'],
         [123_456_789, '00000-0000', '12345-6789'],
         [46_379, 'm/d/yy', '2026-12-23'],
         [46_379.4375, 'yyyy-mm-dd hh:mm', '2026-12-23 10:30'],

@@ -1,4 +1,5 @@
 import Papa, {type ParseResult, type Parser} from 'papaparse';
+import {unquoteFormula} from '@/common/textMark';
 import type {NumberedRow} from './NumberedRow';
 import {SpreadsheetError} from './SpreadsheetError';
 
@@ -10,9 +11,6 @@ const SEPARATOR_LINE = /^\uFEFF?"?sep=(.)"?\r?\n/i;
 
 /** One with commas in its amounts has another sign between its cells, so that one is tried first. */
 const SEPARATORS = ['\t', ';', ',', '|'];
-
-/** Some programs keep the zeros of a code so: ="0070" */
-const QUOTED_FORMULA = /^="([^"]*)"$/;
 
 /** Empty lines would count as rows without a separator. */
 const guessSeparator = (text: string) => Papa.parse(text.slice(0, PIECE), {delimitersToGuess: SEPARATORS, skipEmptyLines: true, preview: 1}).meta.delimiter;
@@ -37,7 +35,7 @@ export function readTextTable(text: string, pause: () => Promise<void>): Promise
                     reject(new SpreadsheetError('unreadable'));
                 }
                 for (const row of data) {
-                    rows.push({number: rows.length + 1, cells: row.map((cell) => cell.replace(QUOTED_FORMULA, '$1'))});
+                    rows.push({number: rows.length + 1, cells: row.map(unquoteFormula)});
                 }
                 parser.pause();
                 void pause().then(() => parser.resume());

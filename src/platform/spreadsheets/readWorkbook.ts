@@ -1,4 +1,5 @@
 import {SSF} from '@e965/xlsx';
+import {unquoteFormula} from '@/common/textMark';
 import type {NumberedRow} from './NumberedRow';
 import {MOST_COLUMNS, MOST_ROWS, SpreadsheetError} from './SpreadsheetError';
 import {showNumber} from './showNumber';
@@ -161,7 +162,7 @@ function readRow(xml: string, prefix: string, book: Book): string[] {
         }
         const isOpen = type === 'n' && (value === '' || (book.isUncounted && Number(value) === 0));
         const formula = isOpen ? readFormula(body, prefix) : undefined;
-        row[column] = formula ?? readValue(value, type, Number(/ s=["'](\d+)/.exec(attributes)?.[1] ?? 0), book);
+        row[column] = unquoteFormula(formula ?? readValue(value, type, Number(/ s=["'](\d+)/.exec(attributes)?.[1] ?? 0), book));
     });
     return row;
 }

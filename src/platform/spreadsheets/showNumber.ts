@@ -6,6 +6,8 @@ type Moment = {y: number; m: number; d: number; H: number; M: number};
 const LITERALS = /"[^"]*"|\\.|\[[^\]]*]/g;
 /** More than one digit that has to be there before the decimal mark: "0000", "000-000". */
 const FILLED_UP = /^[^.,E]*0[^.,E]*0/;
+/** The language of a cell. The library would write a dollar sign for it. */
+const LANGUAGE = /\[\$-[^\]]*]/g;
 /** Hours beyond a day. */
 const DURATION = /\[[hms]+]/i;
 
@@ -20,7 +22,7 @@ const pad = (number: number) => String(number).padStart(2, '0');
 export function showNumber(value: number, format = '', isFrom1904 = false): string {
     const [pattern = ''] = format.replace(LITERALS, '').split(';');
     if (FILLED_UP.test(pattern) || DURATION.test(format)) {
-        return SSF.format(format, value);
+        return SSF.format(format.replace(LANGUAGE, ''), value);
     }
     if (SSF.is_date(format)) {
         const {y, m, d, H, M}: Moment = SSF.parse_date_code(value, {date1904: isFrom1904});

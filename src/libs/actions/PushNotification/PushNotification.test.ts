@@ -8,7 +8,8 @@ import {registerNetworkHandlers} from '@/libs/network';
 import {readOnce} from '@/libs/records/readOnce';
 import {type PushEvent, type PushListener, type PushNotification, PushService} from '@/platform/pushNotifications';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
-import {clearReportNotifications, startPushNotifications} from '.';
+import {readNewestAction} from '../Report/readState';
+import {startPushNotifications} from '.';
 import {shouldShowPushNotification} from './foregroundNotifications';
 import {parsePushNotificationPayload} from './parsePayload';
 
@@ -112,6 +113,7 @@ test('in the open app, the rule for messages decides; expenses always show', () 
 
 test('reading a report clears its notifications and no others', async () => {
     service.shown = [{notificationId: 'a', extras: {payload}}, {notificationId: 'b', extras: {payload: {...payload, reportID: '2'}}}, {extras: {payload}}];
-    await clearReportNotifications('1');
+    readNewestAction('1');
+    await new Promise(setImmediate);
     expect(service.shown.map(({notificationId}) => notificationId)).toEqual(['b', undefined]);
 });

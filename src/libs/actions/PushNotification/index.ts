@@ -1,3 +1,2 @@
-export {clearReportNotifications} from './clearReportNotifications';
 export {PushNotification} from './PushNotification';
 export {startPushNotifications} from './startPushNotifications';

@@ -13,6 +13,7 @@ import {getReport} from '@/libs/records/reports';
 import {LocalNotification} from '@/libs/services/LocalNotification';
 import {getServerTime, subtractMillisecondsFromDateTime} from '@/libs/text/DateUtils';
 import type {ApiRequest, ConflictActionData, Maybe, ReportAction} from '@/types';
+import {clearReportNotifications} from '../PushNotification/clearReportNotifications';
 import {isAnonymousUser} from '../Session/sessionState';
 import {mergeReportUpdate, withAllActionsOf} from './actionUpdates';
 import {emitReportEvent} from './reportEvents';
@@ -49,6 +50,7 @@ export function readNewestAction(reportID: string | undefined, shouldEmitEvent =
         );
     }
     LocalNotification.clearReportNotifications(reportID);
+    clearReportNotifications(reportID);
     if (shouldEmitEvent) {
         emitReportEvent('readNewestAction_', reportID, lastReadTime);
     }

@@ -13,7 +13,7 @@ export function unsubscribeFromPrivateUserChannel(accountID: string): void {
 /**
  * Listens to an event on the channel that only this person may hear.
  *
- * @param onSubscribed called once, when the server has let this device listen: what happened before has not been heard
+ * @param onSubscribed called each time that the server has let this device listen: what happened before has not been heard
  */
 export function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: EventCallback, onSubscribed: () => void = () => {}): void {
     const pusherChannelName = getUserChannelName(accountID);
@@ -25,6 +25,8 @@ export function subscribeToPrivateUserChannelEvent(eventName: string, accountID:
 
     function onSubscriptionAgain(): void {
         triggerReconnectionCallbacks('Pusher re-subscribed to private user channel');
+        // The callbacks may have run a moment ago, and then don't run again.
+        onSubscribed();
     }
 
     subscribe(pusherChannelName, eventName, onPusherEvent, onSubscriptionAgain).then(onSubscribed, (error: unknown) => {

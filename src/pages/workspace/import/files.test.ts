@@ -1,4 +1,5 @@
 import '../../../../tests/network/serverAddress';
+import {read, write} from '@e965/xlsx';
 import {CONST} from '@/CONST';
 import {removeTextMark} from '@/common/textMark';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -245,6 +246,19 @@ test.each(LOCALES)('tables that were downloaded in %s are read as they were writ
     const [rate] = JSON.parse(String(server.requests[1]?.parameters.customUnitRates));
     expect(rate.subRates.map((subRate: {rate: number}) => subRate.rate)).toEqual(amounts);
     await IntlStore.load('en');
+});
+
+test.each([
+    ['works out', false],
+    ['leaves alone', true],
+])('codes survive a spreadsheet program that %s what looks like a formula or a number', async (_what, raw) => {
+    const codes = ['0070', '6000.10', '7-11', '1E5', '453936184195370735', '42', '+49 170', '-5'];
+    const text = writeCSV([['Name', 'GL Code', 'Enabled'], ...codes.map((code) => [`Tag ${code}`, code, 'yes'])], 'en');
+    const saved = write(read(text.replace('\uFEFF', ''), {type: 'string', raw}), {bookType: 'xlsx', type: 'array'});
+    expect(await importFile('t.xlsx', new Uint8Array(saved), TAGS, {...workspace, type: CONST.POLICY.TYPE.CORPORATE})).toBeUndefined();
+    await settle();
+    const rows: Array<{'GL Code': string}> = JSON.parse(String(server.requests[0]?.parameters.tags));
+    expect(rows.map((row) => removeTextMark(row['GL Code']))).toEqual(codes);
 });
 
 test('columns go by their titles in the language of the app, too', async () => {
