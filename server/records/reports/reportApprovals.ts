@@ -20,7 +20,7 @@ export function getSize(report: Report, {outputCurrency}: Policy): number {
 /** Who has to approve a report, by the present settings. */
 export function getApprovalChain({store}: Pick<Records, 'store'>, policy: Policy, report: Report, expenses: readonly Transaction[]): string[] {
     const {login} = store.accounts.get(report.ownerAccountID ?? 0);
-    return getApprovalChainLogins(policy, login, sortTransactions(expenses), getSize(report, policy));
+    return getApprovalChainLogins(policy, login, sortTransactions(expenses), getSize(report, policy), Object.keys(report.approvals ?? {}));
 }
 
 /** Who has yet to approve a submitted report: by the present settings, and then whoever had to when it was submitted. */

@@ -68,3 +68,16 @@ test.each(['leaves', 'is removed'])(
         }
     },
 );
+
+test('the last report of somebody who has left needs the approval of their approver alone', async () => {
+    const tomas = await world.signIn('tomas');
+    const workspace = {approvalMode: CONST.POLICY.APPROVAL_MODE.ADVANCED, employeeList: {'priya@example.com': {submitsTo: TOMAS}}};
+    const {reportID} = await prepareReport(world, tomas, 'submitted', {workspace});
+    tomas.actions.removeMembers(WORKSPACE_ID, ['priya@example.com']);
+    await world.settle();
+    tomas.actions.approveMoneyRequest(readReport(tomas, reportID));
+    const isApproved = {statusNum: CONST.REPORT.STATUS_NUM.APPROVED};
+    expect(readReport(tomas, reportID)).toMatchObject(isApproved);
+    await world.settle();
+    expect(world.server.services.store.getReport(reportID)).toMatchObject(isApproved);
+});

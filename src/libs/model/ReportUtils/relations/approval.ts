@@ -7,16 +7,17 @@ import {getCurrentUserAccountID, getCurrentUserEmail} from '@/libs/records/curre
 import {getPolicy} from '@/libs/records/policies';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Policy, Report} from '@/types';
-import {findBypassApproverAccountID, getNextLoginInChain, hadApprovers, isPartlyApproved, wasSubmittedForApproval} from '../facts/approval';
+import {findBypassApproverAccountID, getNextLoginInChain, isPartlyApproved, wasSubmittedForApproval} from '../facts/approval';
 import {getAmountToApprove} from '../facts/expenses';
 import {isProcessingReport} from '../facts/states';
 
 /** The logins of those who must approve a report, in their order. Whether one in another currency is over an approver's limit only the server knows. */
 export function getApprovalChain(policy: Maybe<Policy>, report: Maybe<Report>, expenses = getAllSortedTransactions(report?.reportID)): string[] {
-    if (report?.approvals && hadApprovers(report) && report.currency !== policy?.outputCurrency) {
-        return Object.keys(report.approvals);
+    const noted = Object.keys(report?.approvals ?? {});
+    if (noted.length > 0 && report?.currency !== policy?.outputCurrency) {
+        return noted;
     }
-    return getApprovalChainLogins(policy, getLoginByAccountID(report?.ownerAccountID) ?? '', expenses, getAmountToApprove(report ?? {}));
+    return getApprovalChainLogins(policy, getLoginByAccountID(report?.ownerAccountID) ?? '', expenses, getAmountToApprove(report ?? {}), noted);
 }
 
 /** Submitted, and still with the one to whom it was submitted. */

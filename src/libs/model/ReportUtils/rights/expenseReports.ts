@@ -115,7 +115,8 @@ function canBringDebt(report: Maybe<Report>, policy: Maybe<Policy>): boolean {
 
 export function canRejectReportAction(currentUserLogin: string | undefined, report: Maybe<Report>, policy: Maybe<Policy>): boolean {
     return (
-        isApprover(policy, currentUserLogin) &&
+        // Whose only member has left approves nobody else's reports any more.
+        (isApprover(policy, currentUserLogin) || Object.hasOwn(report?.approvals ?? {}, currentUserLogin ?? '')) &&
         isReportManager(report) &&
         !isIOUReport(report) &&
         !isInvoiceReport(report) &&

@@ -221,6 +221,7 @@ describe('with expenses', () => {
         ['a submitted one', anExpenseReport(STATE.submitted), 'Maya Ben Ada', 'Ben'],
         ['a debt that its approver has brought', anExpenseReport({...STATE.submitted, debtorAccountID: BEN.accountID}), 'Maya Ben Ada', ''],
         ['one with a manager who approves nowhere', forwarded, 'Ada Tom', ''],
+        ['the last one of somebody who has left their approver with nobody', {...forwarded, approvals: {[TOM.login]: false}}, 'Ada Tom', 'Tom'],
         ['an approved one', anExpenseReport(STATE.approved), 'Ben Ada', ''],
         ['one that was marked as paid', anExpenseReport(STATE.paid), 'Ben Ada', ''],
         ["one that was paid from the workspace's account", anExpenseReport({...STATE.paid, stateNum: CONST.REPORT.STATE_NUM.BILLING}), '', ''],
