@@ -101,6 +101,19 @@ const LIVES: Record<string, () => Promise<unknown>> = {
         await confirm(nell, AT_HOME);
         expect(server.services.store.getPolicyRole(WORKSPACE_ID, nell.accountID)).toBe('user');
     },
+
+    /** Whoever types the private address the next day may also have it for itself. */
+    async 'named the address at work, and unlinked the private one'() {
+        const nell = await signUp(AT_HOME);
+        await nell.send('AddWorkEmail', {workEmail: AT_WORK});
+        await confirm(nell, AT_WORK);
+        const {lastUpdateID} = await nell.send('OpenApp');
+        await nell.send('RequestUnlinkValidationLink', {email: AT_HOME});
+        const validateCode = (await nell.readInbox(AT_HOME))[0]?.link?.split('/').at(-1);
+        await nell.send('UnlinkLogin', {accountID: nell.accountID, validateCode});
+        const told = await nell.send('GetMissingKorundMessages', {updateIDFrom: Number(lastUpdateID)});
+        expect(findValue(told, KORUNDKEYS.LOGIN_LIST)).toEqual({[AT_HOME]: null});
+    },
 };
 
 test.each(Object.entries(LIVES))('%s', (_, live) => live());

@@ -248,6 +248,7 @@ export const signInCommands = [
                 });
             }
             call.accounts.removeOtherLogin(unlinked.login);
+            call.recordsOf(accountID).tell(accountID, mergeUpdate(KORUNDKEYS.LOGIN_LIST, {[unlinked.login]: null}));
         },
     }),
 

@@ -409,3 +409,16 @@ test('whoever was invited by their private address stays in the company when the
     await expect.poll(() => accounts.findByPrimaryLogin('nell@reef.example')).toBeTruthy();
     expect(store.getPolicyRole(FESTIVAL_ID, accounts.findByLogin('nell@gmail.com')?.accountID ?? 0)).toBe('user');
 });
+
+test('whoever merges their former account into one that is not confirmed yet is led to its code, and back', async ({app}) => {
+    const {page} = app;
+    await signUp(app, 'pri@gmail.com');
+    await button(page, 'Skip').click();
+    await button(page, 'Get paid back by my employer').click();
+    await tellName(page, 'Priya');
+    await declineTestDrive(page);
+    await app.open('settings/security/merge-accounts/result/accountUnvalidated');
+    await page.getByRole('link', {name: 'confirm pri@gmail.com'}).click();
+    await typeCode(app, 'pri@gmail.com');
+    await expect(page.getByLabel('Email or phone number')).toBeVisible();
+});

@@ -114,6 +114,17 @@ test('a magic code that has expired before the second one can be replaced at onc
     await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
 });
 
+test('whoever types an address that they have never confirmed is led on to the one that opens their account', async ({app}) => {
+    const {page, server} = app;
+    server.services.accounts.addOtherLogin(LEO_ID, 'leo@gmail.com', false);
+    await app.open();
+    await enterLogin(app, 'leo@gmail.com');
+    await button(page, 'Sign in').click();
+    await expect(page.getByText(`We sent a magic code to ${LEO}.`)).toBeVisible();
+    await page.keyboard.type(await readCode(app, LEO));
+    await expect(page.getByTestId('NavigationTabBar')).toBeVisible();
+});
+
 test.describe('an expired token', () => {
     test('is renewed without a word, and what was being typed stays', async ({app}) => {
         const {page} = app;

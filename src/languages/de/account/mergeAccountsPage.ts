@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Alle Daten von <strong>${from}</strong> wurden mit <strong>${to}</strong> zusammengeführt. Ab jetzt kannst du dich mit beiden bei diesem Konto anmelden.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Bitte bestätige <strong>${email}</strong>, bevor du andere Konten damit zusammenführst.`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`Bitte <a href="${confirmLink}">bestätige <strong>${email}</strong></a>, bevor du andere Konten damit zusammenführst.`,
         failureTitle: 'Diese Konten können nicht zusammengeführt werden',
         invoicing: ({email}) => html`Du kannst <strong>${email}</strong> nicht zusammenführen, weil diesem Konto ein Abonnement auf Rechnung gehört.`,
         lumireader: ({email}) => html`Du kannst <strong>${email}</strong> hier nicht zusammenführen. Bitte nutze dafür die klassische App.`,

@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Dein Zugriff auf dieses Konto umfasst das nicht.',
     accountLocked: 'Dieses Konto ist gesperrt. Es muss zuerst entsperrt werden.',
     accountClosed: 'Diese Person hat ihr Konto geschlossen und kann das nicht empfangen. Du kannst es aber als bezahlt markieren.',
-    accountInUse: 'Auf diesem Konto ist noch Geld oder ein Workspace, den sonst niemand verwalten kann. Bitte kläre das zuerst.',
+    accountInUse:
+        'Auf diesem Konto ist noch Geld oder ein Workspace, den sonst niemand verwalten kann. Bitte kläre das zuerst. Admins können einen Workspace verwalten, sobald sie ihre Adresse bestätigt haben.',
     amountChanged: 'Der Betrag hat sich inzwischen geändert. Bitte prüfe ihn noch einmal.',
     rateGone: 'Den Satz gibt es in diesem Workspace nicht mehr. Bitte wähle einen anderen.',
     noExchangeRate: 'Für diese Währung gibt es keinen Wechselkurs. Bitte gib den Betrag in einer anderen ein.',

@@ -33,7 +33,8 @@ export const mergeAccountsPage = {
             html`<muted-text><centered-text>You've merged all data from <strong>${from}</strong> into <strong>${to}</strong>. From now on, you can use either login for this account.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}: Login) => html`Please confirm <strong>${email}</strong> before you merge other accounts into it.`,
+        accountUnvalidated: ({email, confirmLink}: Login & {confirmLink: string}) =>
+            html`Please <a href="${confirmLink}">confirm <strong>${email}</strong></a> before you merge other accounts into it.`,
         failureTitle: "These accounts can't be merged",
         invoicing: ({email}: Login) => html`You can't merge <strong>${email}</strong> because it is the owner of an invoiced subscription.`,
         lumireader: ({email}: Login) => html`You can't merge <strong>${email}</strong> here. Please merge it in the classic app.`,

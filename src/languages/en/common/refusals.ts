@@ -8,7 +8,8 @@ export const refusals = {
     limitedAccess: "Your access to this account doesn't include this.",
     accountLocked: 'This account is locked. It has to be unlocked first.',
     accountClosed: "This person has closed their account, so they can't receive this. You can still mark it as paid.",
-    accountInUse: 'This account still holds money, or a workspace that nobody else can run. Please settle that first.',
+    accountInUse:
+        'This account still holds money, or a workspace that nobody else can run. Please settle that first. Admins can run a workspace once they have confirmed their address.',
     amountChanged: 'The amount has changed in the meantime. Please check it again.',
     rateGone: 'The workspace no longer has this rate. Please choose another one.',
     noExchangeRate: 'There is no exchange rate for this currency. Please enter the amount in another one.',

@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Has combinado todos los datos de <strong>${from}</strong> con los de <strong>${to}</strong>. A partir de ahora, puedes usar cualquiera de los dos inicios de sesión para esta cuenta.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Confirma <strong>${email}</strong> antes de combinar otras cuentas con ella.`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`<a href="${confirmLink}">Confirma <strong>${email}</strong></a> antes de combinar otras cuentas con ella.`,
         failureTitle: 'No se pueden combinar estas cuentas',
         invoicing: ({email}) => html`No puedes combinar <strong>${email}</strong> porque es propietaria de una suscripción que se paga por factura.`,
         lumireader: ({email}) => html`No puedes combinar <strong>${email}</strong> aquí. Hazlo en la aplicación clásica.`,

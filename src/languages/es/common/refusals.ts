@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Tu acceso a esta cuenta no incluye esto.',
     accountLocked: 'Esta cuenta está bloqueada. Primero hay que desbloquearla.',
     accountClosed: 'Esta persona ha cerrado su cuenta y no puede recibirlo. Aún puedes marcarlo como pagado.',
-    accountInUse: 'Esta cuenta aún tiene dinero o un espacio de trabajo que nadie más puede gestionar. Resuélvelo primero.',
+    accountInUse:
+        'Esta cuenta aún tiene dinero o un espacio de trabajo que nadie más puede gestionar. Resuélvelo primero. Los administradores pueden gestionar un espacio de trabajo en cuanto hayan confirmado su dirección.',
     amountChanged: 'El importe ha cambiado mientras tanto. Vuelve a comprobarlo.',
     rateGone: 'El espacio de trabajo ya no tiene esta tasa. Elige otra.',
     noExchangeRate: 'No hay tipo de cambio para esta moneda. Introduce el importe en otra.',

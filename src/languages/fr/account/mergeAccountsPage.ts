@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Toutes les données de <strong>${from}</strong> ont été fusionnées avec <strong>${to}</strong>. Vous pouvez désormais utiliser l’un ou l’autre identifiant pour ce compte.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Confirmez <strong>${email}</strong> avant de fusionner d’autres comptes avec celui-ci.`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`<a href="${confirmLink}">Confirmez <strong>${email}</strong></a> avant de fusionner d’autres comptes avec celui-ci.`,
         failureTitle: 'Ces comptes ne peuvent pas être fusionnés',
         invoicing: ({email}) => html`Vous ne pouvez pas fusionner <strong>${email}</strong>, car ce compte possède un abonnement payé sur facture.`,
         lumireader: ({email}) => html`Vous ne pouvez pas fusionner <strong>${email}</strong> ici. Faites-le dans l’application classique.`,

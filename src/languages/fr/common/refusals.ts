@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Votre accès à ce compte ne le permet pas.',
     accountLocked: 'Ce compte est verrouillé. Il faut d’abord le déverrouiller.',
     accountClosed: 'Cette personne a fermé son compte et ne peut pas recevoir ce paiement. Vous pouvez toujours le marquer comme payé.',
-    accountInUse: 'Ce compte contient encore de l’argent ou un espace de travail que personne d’autre ne peut gérer. Veuillez d’abord régler cela.',
+    accountInUse:
+        'Ce compte contient encore de l’argent ou un espace de travail que personne d’autre ne peut gérer. Veuillez d’abord régler cela. Les admins peuvent gérer un espace de travail dès qu’ils ont confirmé leur adresse.',
     amountChanged: 'Le montant a changé entre-temps. Veuillez le vérifier de nouveau.',
     rateGone: 'L’espace de travail n’a plus ce taux. Veuillez en choisir un autre.',
     noExchangeRate: 'Il n’y a pas de taux de change pour cette devise. Veuillez saisir le montant dans une autre.',

@@ -32,7 +32,7 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Hai unito tutti i dati di <strong>${from}</strong> a <strong>${to}</strong>. D'ora in poi puoi usare entrambi per accedere a questo account.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Conferma <strong>${email}</strong> prima di unirvi altri account.`,
+        accountUnvalidated: ({email, confirmLink}) => html`<a href="${confirmLink}">Conferma <strong>${email}</strong></a> prima di unirvi altri account.`,
         failureTitle: 'Questi account non si possono unire',
         invoicing: ({email}) => html`Non puoi unire <strong>${email}</strong> perché è titolare di un abbonamento pagato con fattura.`,
         lumireader: ({email}) => html`Qui non puoi unire <strong>${email}</strong>. Fallo nell'app classica.`,

@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Il tuo accesso a questo account non lo comprende.',
     accountLocked: 'Questo account è bloccato. Prima va sbloccato.',
     accountClosed: 'Questa persona ha chiuso il proprio account e non può riceverlo. Puoi comunque segnarlo come pagato.',
-    accountInUse: "Su questo account c'è ancora denaro o un workspace che nessun altro può gestire. Prima sistema questo.",
+    accountInUse:
+        "Su questo account c'è ancora denaro o un workspace che nessun altro può gestire. Prima sistema questo. Gli amministratori possono gestire un workspace dopo aver confermato il proprio indirizzo.",
     amountChanged: "Nel frattempo l'importo è cambiato. Controllalo di nuovo.",
     rateGone: "Il workspace non ha più questa tariffa. Scegline un'altra.",
     noExchangeRate: "Non c'è un tasso di cambio per questa valuta. Inserisci l'importo in un'altra.",

@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text><strong>${from}</strong> から <strong>${to}</strong> へ、すべてのデータを統合しました。今後は、どちらのログイン情報でもこのアカウントを使用できます。</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`ほかのアカウントを統合する前に、<strong>${email}</strong> を認証してください。`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`ほかのアカウントを統合する前に、<a href="${confirmLink}"><strong>${email}</strong> を認証</a>してください。`,
         failureTitle: 'これらのアカウントは統合できません',
         invoicing: ({email}) => html`<strong>${email}</strong> は請求書払いのサブスクリプションの所有者であるため、統合できません。`,
         lumireader: ({email}) => html`ここでは <strong>${email}</strong> を統合できません。クラシック版のアプリで統合してください。`,

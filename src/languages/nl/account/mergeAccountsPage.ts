@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Je hebt alle gegevens van <strong>${from}</strong> samengevoegd met <strong>${to}</strong>. Vanaf nu kun je met beide logins in dit account inloggen.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Bevestig <strong>${email}</strong> voordat je er andere accounts mee samenvoegt.`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`<a href="${confirmLink}">Bevestig <strong>${email}</strong></a> voordat je er andere accounts mee samenvoegt.`,
         failureTitle: 'Deze accounts kunnen niet worden samengevoegd',
         invoicing: ({email}) => html`Je kunt <strong>${email}</strong> niet samenvoegen, omdat het de eigenaar is van een abonnement op factuur.`,
         lumireader: ({email}) => html`Je kunt <strong>${email}</strong> hier niet samenvoegen. Doe dat in de klassieke app.`,

@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Je toegang tot dit account omvat dit niet.',
     accountLocked: 'Dit account is vergrendeld. Het moet eerst worden ontgrendeld.',
     accountClosed: 'Deze persoon heeft het account gesloten en kan dit niet ontvangen. Je kunt het wel als betaald markeren.',
-    accountInUse: 'Dit account heeft nog geld of een werkruimte die niemand anders kan beheren. Regel dat eerst.',
+    accountInUse:
+        'Dit account heeft nog geld of een werkruimte die niemand anders kan beheren. Regel dat eerst. Beheerders kunnen een werkruimte beheren zodra ze hun adres hebben bevestigd.',
     amountChanged: 'Het bedrag is intussen gewijzigd. Controleer het nog eens.',
     rateGone: 'De werkruimte heeft dit tarief niet meer. Kies een ander.',
     noExchangeRate: 'Er is geen wisselkoers voor deze valuta. Voer het bedrag in een andere in.',

@@ -32,7 +32,7 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Wszystkie dane z <strong>${from}</strong> zostały scalone z <strong>${to}</strong>. Od teraz możesz logować się na to konto dowolnym z tych loginów.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Potwierdź <strong>${email}</strong>, zanim scalisz z tym kontem inne.`,
+        accountUnvalidated: ({email, confirmLink}) => html`<a href="${confirmLink}">Potwierdź <strong>${email}</strong></a>, zanim scalisz z tym kontem inne.`,
         failureTitle: 'Tych kont nie można scalić',
         invoicing: ({email}) => html`Nie możesz scalić <strong>${email}</strong>, ponieważ to konto jest właścicielem subskrypcji rozliczanej fakturą.`,
         lumireader: ({email}) => html`Nie możesz tutaj scalić <strong>${email}</strong>. Zrób to w klasycznej aplikacji.`,

@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Twój dostęp do tego konta tego nie obejmuje.',
     accountLocked: 'To konto jest zablokowane. Najpierw trzeba je odblokować.',
     accountClosed: 'Ta osoba zamknęła konto i nie może tego otrzymać. Możesz jednak oznaczyć to jako opłacone.',
-    accountInUse: 'Na tym koncie są jeszcze pieniądze lub przestrzeń robocza, którą nikt inny nie może zarządzać. Najpierw załatw tę sprawę.',
+    accountInUse:
+        'Na tym koncie są jeszcze pieniądze lub przestrzeń robocza, którą nikt inny nie może zarządzać. Najpierw załatw tę sprawę. Administratorzy mogą zarządzać przestrzenią roboczą, gdy potwierdzą swój adres.',
     amountChanged: 'Kwota zmieniła się w międzyczasie. Sprawdź ją ponownie.',
     rateGone: 'Ta przestrzeń robocza nie ma już tej stawki. Wybierz inną.',
     noExchangeRate: 'Nie ma kursu wymiany dla tej waluty. Podaj kwotę w innej.',

@@ -32,7 +32,8 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>Você mesclou todos os dados de <strong>${from}</strong> com <strong>${to}</strong>. A partir de agora, pode usar qualquer um dos logins para esta conta.</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`Confirme <strong>${email}</strong> antes de mesclar outras contas com ela.`,
+        accountUnvalidated: ({email, confirmLink}) =>
+            html`<a href="${confirmLink}">Confirme <strong>${email}</strong></a> antes de mesclar outras contas com ela.`,
         failureTitle: 'Não é possível mesclar estas contas',
         invoicing: ({email}) => html`Você não pode mesclar <strong>${email}</strong> porque ela é proprietária de uma assinatura paga por fatura.`,
         lumireader: ({email}) => html`Você não pode mesclar <strong>${email}</strong> aqui. Faça isso no app clássico.`,

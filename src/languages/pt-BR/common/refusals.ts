@@ -8,7 +8,8 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: 'Seu acesso a esta conta não inclui isso.',
     accountLocked: 'Esta conta está bloqueada. Ela precisa ser desbloqueada primeiro.',
     accountClosed: 'Essa pessoa encerrou a conta e não pode receber isso. Você ainda pode marcar como pago.',
-    accountInUse: 'Esta conta ainda tem dinheiro ou um workspace que mais ninguém pode administrar. Resolva isso primeiro.',
+    accountInUse:
+        'Esta conta ainda tem dinheiro ou um workspace que mais ninguém pode administrar. Resolva isso primeiro. Os administradores podem administrar um workspace assim que confirmarem seu endereço.',
     amountChanged: 'O valor mudou nesse meio-tempo. Confira-o novamente.',
     rateGone: 'O workspace não tem mais esta tarifa. Escolha outra.',
     noExchangeRate: 'Não há taxa de câmbio para esta moeda. Informe o valor em outra.',

@@ -31,7 +31,7 @@ export const mergeAccountsPage: TranslationTable['mergeAccountsPage'] = {
             html`<muted-text><centered-text>您已将 <strong>${from}</strong> 的所有数据合并到 <strong>${to}</strong>。从现在起，您可以使用任一登录名登录此账户。</centered-text></muted-text>`,
     },
     results: {
-        accountUnvalidated: ({email}) => html`请先确认 <strong>${email}</strong>，然后再将其他账户合并到其中。`,
+        accountUnvalidated: ({email, confirmLink}) => html`请先<a href="${confirmLink}">确认 <strong>${email}</strong></a>，然后再将其他账户合并到其中。`,
         failureTitle: '无法合并这些账户',
         invoicing: ({email}) => html`您无法合并 <strong>${email}</strong>，因为它拥有按发票结算的订阅。`,
         lumireader: ({email}) => html`您无法在此处合并 <strong>${email}</strong>。请在经典版应用中合并。`,

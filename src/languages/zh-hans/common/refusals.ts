@@ -8,7 +8,7 @@ export const refusals: TranslationTable['refusals'] = {
     limitedAccess: '您对此账户的访问权限不包括此操作。',
     accountLocked: '此账户已锁定，需要先解锁。',
     accountClosed: '此人已关闭账户，无法收款。您仍可将其标记为已付。',
-    accountInUse: '此账户中仍有资金，或其他人无法管理的工作区。请先处理。',
+    accountInUse: '此账户中仍有资金，或其他人无法管理的工作区。请先处理。管理员确认自己的地址后即可管理工作区。',
     amountChanged: '金额已在此期间发生变化。请重新核对。',
     rateGone: '此工作区已没有该费率。请选择其他费率。',
     noExchangeRate: '此货币没有汇率。请用其他货币输入金额。',

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {CONST} from '@/CONST';
 import {Button} from '@/components/kit/buttons/Button';
 import {DotIndicatorMessage} from '@/components/kit/status/DotIndicatorMessage';
 import {useLocalize} from '@/hooks/look/useLocalize';
@@ -6,7 +7,7 @@ import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {useKorund} from '@/korund';
-import {clearSignInData, requestUnlinkValidationLink} from '@/libs/actions/Session';
+import {beginSignIn, clearSignInData, requestUnlinkValidationLink} from '@/libs/actions/Session';
 import {getLatestErrorMessage} from '@/libs/text/ErrorUtils';
 import {ChangeLedgerraLoginLink} from './ChangeLedgerraLoginLink';
 
@@ -25,8 +26,15 @@ export function UnlinkLoginForm() {
             <Button
                 success
                 large
+                text={translate('common.signIn')}
+                isLoading={account?.loadingForm === CONST.FORMS.LOGIN_FORM}
+                isDisabled={isOffline}
+                onPress={() => beginSignIn(account?.primaryLogin ?? '')}
+            />
+            <Button
+                large
                 text={translate('login.unlink.unlink')}
-                isLoading={!!account?.isLoading}
+                isLoading={account?.loadingForm === CONST.FORMS.UNLINK_LOGIN_FORM}
                 isDisabled={isOffline || !!account?.message}
                 onPress={requestUnlinkValidationLink}
             />

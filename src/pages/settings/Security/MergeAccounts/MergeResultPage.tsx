@@ -4,6 +4,7 @@ import {CONST} from '@/CONST';
 import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
 import {HeaderWithBackButton} from '@/components/kit/layout/HeaderWithBackButton';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {useEnvironment} from '@/hooks/app/useEnvironment';
 import {useMemoizedLazyIllustrations} from '@/hooks/look/useLazyAsset';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -21,10 +22,10 @@ const ILLUSTRATIONS = ['CheckmarkCircle', 'LockClosed', 'BrokenMagnifyingGlass']
 const READ_EMAIL = {selector: emailSelector};
 const RESULTS = CONST.MERGE_ACCOUNT_RESULTS;
 
-type Logins = {login: string; ownLogin: string};
+type Logins = {login: string; ownLogin: string; environmentURL: string};
 
 /** What each result says. */
-function describe(translate: Translate, result: MergeResult, {login, ownLogin}: Logins): string {
+function describe(translate: Translate, result: MergeResult, {login, ownLogin, environmentURL}: Logins): string {
     switch (result) {
         case RESULTS.SUCCESS:
             return translate('mergeAccountsPage.mergeSuccess.description', {from: login, to: ownLogin});
@@ -33,7 +34,7 @@ function describe(translate: Translate, result: MergeResult, {login, ownLogin}: 
         case RESULTS.ERR_NO_EXIST:
             return translate('mergeAccountsPage.mergeFailureUncreatedAccountDescription', {
                 email: login,
-                contactMethodLink: `/${ROUTES.SETTINGS_CONTACT_METHODS.getRoute()}`,
+                contactMethodLink: `${environmentURL}/${ROUTES.SETTINGS_CONTACT_METHODS.getRoute()}`,
             });
         case RESULTS.ERR_SAML_PRIMARY_LOGIN:
             return translate('mergeAccountsPage.mergeFailureSAMLAccountDescription', {email: login});
@@ -44,7 +45,10 @@ function describe(translate: Translate, result: MergeResult, {login, ownLogin}: 
         case RESULTS.TOO_MANY_ATTEMPTS:
             return translate('mergeAccountsPage.results.tooManyAttempts');
         case RESULTS.ACCOUNT_UNVALIDATED:
-            return translate('mergeAccountsPage.results.accountUnvalidated', {email: ownLogin});
+            return translate('mergeAccountsPage.results.accountUnvalidated', {
+                email: ownLogin,
+                confirmLink: `${environmentURL}/${ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT.getRoute(undefined, ROUTES.SETTINGS_MERGE_ACCOUNTS.route)}`,
+            });
         case RESULTS.ERR_MERGE_SELF:
             return translate('mergeAccountsPage.results.sameAccount', {email: login});
         case RESULTS.ERR_INVOICING:
@@ -72,6 +76,7 @@ const isMergeResult = (result: string): result is MergeResult => Object.values<s
 export function MergeResultPage({route}: MergeResultPageProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const {CheckmarkCircle, LockClosed, BrokenMagnifyingGlass} = useMemoizedLazyIllustrations(ILLUSTRATIONS);
+    const {environmentURL} = useEnvironment();
     const [ownLogin = ''] = useKorund(KORUNDKEYS.SESSION, READ_EMAIL);
     const {login = '', backTo} = route.params;
     const result = isMergeResult(route.params.result) ? route.params.result : RESULTS.ERR_SAML_NOT_SUPPORTED;
@@ -88,7 +93,7 @@ export function MergeResultPage({route}: MergeResultPageProps) {
             <ConfirmationPage
                 illustration={isSuccess ? CheckmarkCircle : failureIllustration}
                 heading={translate(isSuccess ? 'mergeAccountsPage.results.successTitle' : 'mergeAccountsPage.results.failureTitle')}
-                description={describe(translate, result, {login: formatPhoneNumber(login), ownLogin: formatPhoneNumber(ownLogin)})}
+                description={describe(translate, result, {login: formatPhoneNumber(login), ownLogin: formatPhoneNumber(ownLogin), environmentURL})}
                 shouldShowSecondaryButton={result === RESULTS.ERR_LUMIREADER}
                 secondaryButtonText={translate('mergeAccountsPage.results.openClassic')}
                 onSecondaryButtonPress={openClassicInbox}
