@@ -23,8 +23,8 @@ export const de: Words = {
         `Dein Platz in <b>${workspace}</b> wurde an ${former} vergeben. Du hast ihn wieder, sobald du <a href="${address}">diese Adresse bestätigt</a> hast oder jemand dort ${login} einlädt.`,
     accountGone: (ending) => `Du kannst nicht mehr vom Bankkonto mit der Endung ${ending} bezahlen.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kann das Bankkonto mit der Endung ${ending} nicht mehr nutzen. Bitte wähle dort ein anderes.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> zahlt weiterhin von deinem Bankkonto mit der Endung ${ending}, weil du es dort mit Admins geteilt hast. Um das zu beenden, lösche das Konto in deiner Wallet.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> zahlt weiterhin von deinem Bankkonto mit der Endung ${ending}, weil du es dort mit Admins geteilt hast. Um das zu beenden, bitte sie, ein anderes zu wählen, oder lösche das Konto in <a href="${address}">deiner Wallet</a>.`,
     cardsWait: 'Bis dahin werden die Ledgerra Cards abgelehnt.',
     confirmAddress: (address) =>
         `Bitte <a href="${address}">bestätige deine Adresse</a>. Danach beginnen deine Rollen in den Workspaces anderer, und deine Kollegen finden deine eigenen.`,

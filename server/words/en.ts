@@ -23,8 +23,8 @@ export const en = {
     accountGone: (ending: string) => `You can no longer pay from the bank account ending in ${ending}.`,
     payerGone: (workspace: string, ending: string) =>
         `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,
-    staysShared: (workspace: string, ending: string) =>
-        `<b>${workspace}</b> still pays from your bank account ending in ${ending}, because you have shared it with its admins. To end that, delete the account in your wallet.`,
+    staysShared: (workspace: string, ending: string, address: string) =>
+        `<b>${workspace}</b> still pays from your bank account ending in ${ending}, because you have shared it with its admins. To end that, ask them to choose another one, or delete the account in <a href="${address}">your wallet</a>.`,
     cardsWait: 'Until then its Ledgerra Cards are declined.',
     confirmAddress: (address: string) =>
         `Please <a href="${address}">confirm your address</a>. Your roles in other people's workspaces begin after that, and colleagues find your own.`,

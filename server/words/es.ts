@@ -23,8 +23,8 @@ export const es: Words = {
         `Tu lugar en <b>${workspace}</b> se dio a ${former}. Lo recuperarás en cuanto <a href="${address}">confirmes esa dirección</a> o alguien de allí invite a ${login}.`,
     accountGone: (ending) => `Ya no puedes pagar desde la cuenta bancaria terminada en ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> ya no puede usar la cuenta bancaria terminada en ${ending}. Elige otra allí.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> sigue pagando desde tu cuenta bancaria terminada en ${ending}, porque la has compartido con sus administradores. Para terminarlo, elimina la cuenta en tu billetera.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> sigue pagando desde tu cuenta bancaria terminada en ${ending}, porque la has compartido con sus administradores. Para terminarlo, pídeles que elijan otra o elimina la cuenta en <a href="${address}">tu billetera</a>.`,
     cardsWait: 'Hasta entonces se rechazarán sus Tarjetas Ledgerra.',
     confirmAddress: (address) =>
         `Por favor, <a href="${address}">confirma tu dirección</a>. Después empiezan tus roles en los espacios de trabajo de otras personas y tus compañeros encuentran los tuyos.`,

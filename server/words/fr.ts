@@ -24,8 +24,8 @@ export const fr: Words = {
     accountGone: (ending) => `Vous ne pouvez plus payer depuis le compte bancaire se terminant par ${ending}.`,
     payerGone: (workspace, ending) =>
         `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> paie toujours depuis votre compte bancaire se terminant par ${ending}, car vous l’avez partagé avec ses administrateurs. Pour y mettre fin, supprimez le compte dans votre portefeuille.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> paie toujours depuis votre compte bancaire se terminant par ${ending}, car vous l’avez partagé avec ses administrateurs. Pour y mettre fin, demandez-leur d’en choisir un autre, ou supprimez le compte dans <a href="${address}">votre portefeuille</a>.`,
     cardsWait: 'D’ici là, ses cartes Ledgerra sont refusées.',
     confirmAddress: (address) =>
         `Veuillez <a href="${address}">confirmer votre adresse</a>. Ensuite, vos rôles dans les espaces de travail des autres commencent et vos collègues trouvent les vôtres.`,

@@ -23,8 +23,8 @@ export const it: Words = {
         `Il tuo posto in <b>${workspace}</b> è stato dato a ${former}. Lo riavrai non appena avrai <a href="${address}">confermato quell’indirizzo</a> o qualcuno lì inviterà ${login}.`,
     accountGone: (ending) => `Non puoi più pagare dal conto bancario che termina con ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> non può più usare il conto bancario che termina con ${ending}. Scegline un altro lì.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> paga ancora dal tuo conto bancario che termina con ${ending}, perché lo hai condiviso con i suoi amministratori. Per interrompere, elimina il conto nel tuo portafoglio.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> paga ancora dal tuo conto bancario che termina con ${ending}, perché lo hai condiviso con i suoi amministratori. Per interrompere, chiedi loro di sceglierne un altro oppure elimina il conto nel <a href="${address}">tuo portafoglio</a>.`,
     cardsWait: 'Fino ad allora le sue carte Ledgerra vengono rifiutate.',
     confirmAddress: (address) =>
         `<a href="${address}">Conferma il tuo indirizzo</a>. Dopo iniziano i tuoi ruoli nei workspace di altre persone e i colleghi trovano i tuoi.`,

@@ -22,8 +22,8 @@ export const ja: Words = {
         `<b>${workspace}</b>には${former}が招待されています。<a href="${address}">このアドレスを確認</a>するか、${login}を招待してもらうと、元どおり参加できます。`,
     accountGone: (ending) => `末尾が${ending}の銀行口座からは支払えなくなりました。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b>では、末尾が${ending}の銀行口座を使えなくなりました。別の口座を選んでください。`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b>の管理者と共有しているため、末尾が${ending}のあなたの銀行口座から引き続き支払いが行われます。終了するには、ウォレットでこの口座を削除してください。`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b>の管理者と共有しているため、末尾が${ending}のあなたの銀行口座から引き続き支払いが行われます。終了するには、別の口座を選ぶよう管理者に依頼するか、<a href="${address}">ウォレット</a>でこの口座を削除してください。`,
     cardsWait: 'それまで、このワークスペースの Ledgerra Card は使えません。',
     confirmAddress: (address) =>
         `<a href="${address}">アドレスを確認</a>してください。確認後、ほかの人のワークスペースでの役割が有効になり、同僚があなたのワークスペースを見つけられるようになります。`,

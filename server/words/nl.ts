@@ -22,8 +22,8 @@ export const nl: Words = {
         `Je plek in <b>${workspace}</b> is aan ${former} gegeven. Je hebt die terug zodra je <a href="${address}">dat adres hebt bevestigd</a> of iemand daar ${login} uitnodigt.`,
     accountGone: (ending) => `Je kunt niet meer betalen vanaf de bankrekening die eindigt op ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kan de bankrekening die eindigt op ${ending} niet meer gebruiken. Kies daar een andere.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> betaalt nog steeds van je bankrekening die eindigt op ${ending}, omdat je die met beheerders daar hebt gedeeld. Verwijder de rekening in je wallet om dat te beëindigen.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> betaalt nog steeds van je bankrekening die eindigt op ${ending}, omdat je die met beheerders daar hebt gedeeld. Vraag hun een andere te kiezen om dat te beëindigen, of verwijder de rekening in <a href="${address}">je wallet</a>.`,
     cardsWait: 'Tot die tijd worden de Ledgerra Cards geweigerd.',
     confirmAddress: (address) =>
         `<a href="${address}">Bevestig je adres</a>. Daarna beginnen je rollen in werkruimtes van anderen en vinden collega’s die van jou.`,

@@ -23,8 +23,8 @@ export const pl: Words = {
         `Twoje miejsce w przestrzeni <b>${workspace}</b> przyznano adresowi ${former}. Odzyskasz je, gdy tylko <a href="${address}">potwierdzisz ten adres</a> albo ktoś stamtąd zaprosi ${login}.`,
     accountGone: (ending) => `Nie możesz już płacić z konta bankowego o końcówce ${ending}.`,
     payerGone: (workspace, ending) => `Przestrzeń <b>${workspace}</b> nie może już korzystać z konta bankowego o końcówce ${ending}. Wybierz tam inne.`,
-    staysShared: (workspace, ending) =>
-        `Przestrzeń <b>${workspace}</b> nadal płaci z Twojego konta bankowego o końcówce ${ending}, ponieważ udostępniono je jej administratorom. Aby to zakończyć, usuń konto w swoim portfelu.`,
+    staysShared: (workspace, ending, address) =>
+        `Przestrzeń <b>${workspace}</b> nadal płaci z Twojego konta bankowego o końcówce ${ending}, ponieważ udostępniono je jej administratorom. Aby to zakończyć, poproś ich o wybranie innego konta lub usuń to konto w <a href="${address}">swoim portfelu</a>.`,
     cardsWait: 'Do tego czasu jego karty Ledgerra będą odrzucane.',
     confirmAddress: (address) =>
         `<a href="${address}">Potwierdź swój adres</a>. Potem zaczną się Twoje role w przestrzeniach roboczych innych osób, a współpracownicy znajdą Twoje własne.`,

@@ -23,8 +23,8 @@ export const ptBR: Words = {
         `Seu lugar em <b>${workspace}</b> foi dado a ${former}. Você o terá de volta assim que <a href="${address}">confirmar esse endereço</a> ou alguém de lá convidar ${login}.`,
     accountGone: (ending) => `Você não pode mais pagar com a conta bancária com final ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> não pode mais usar a conta bancária com final ${ending}. Escolha outra lá.`,
-    staysShared: (workspace, ending) =>
-        `<b>${workspace}</b> continua pagando com a sua conta bancária com final ${ending}, porque você a compartilhou com administradores de lá. Para encerrar isso, exclua a conta na sua carteira.`,
+    staysShared: (workspace, ending, address) =>
+        `<b>${workspace}</b> continua pagando com a sua conta bancária com final ${ending}, porque você a compartilhou com administradores de lá. Para encerrar isso, peça que escolham outra ou exclua a conta na <a href="${address}">sua carteira</a>.`,
     cardsWait: 'Até lá, os Cartões Ledgerra dele serão recusados.',
     confirmAddress: (address) =>
         `<a href="${address}">Confirme seu endereço</a>. Depois disso, suas funções nos workspaces de outras pessoas começam e seus colegas encontram os seus.`,

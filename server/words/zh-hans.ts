@@ -22,8 +22,8 @@ export const zhHans: Words = {
         `您在 <b>${workspace}</b> 中的位置属于 ${former}。<a href="${address}">确认该地址</a>，或请那里的人邀请 ${login}，即可重新加入。`,
     accountGone: (ending) => `您不能再使用尾号为 ${ending} 的银行账户付款。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> 不能再使用尾号为 ${ending} 的银行账户。请在那里另选一个账户。`,
-    staysShared: (workspace, ending) =>
-        `由于您已与 <b>${workspace}</b> 的管理员共享，该工作区仍从您尾号为 ${ending} 的银行账户付款。如需终止，请在您的钱包中删除该账户。`,
+    staysShared: (workspace, ending, address) =>
+        `由于您已与 <b>${workspace}</b> 的管理员共享，该工作区仍从您尾号为 ${ending} 的银行账户付款。如需终止，请让他们另选一个账户，或在<a href="${address}">您的钱包</a>中删除该账户。`,
     cardsWait: '在此之前，其 Ledgerra Card 的付款会被拒绝。',
     confirmAddress: (address) => `请<a href="${address}">确认您的地址</a>。之后，您在他人工作区中的角色即会生效，同事也能找到您的工作区。`,
     workspaceIsYours: (person, workspace) => `${person} 已关闭账户，<b>${workspace}</b> 现在归您所有。之后的账单将发送给您。`,

@@ -3,15 +3,20 @@ import {COMMON_CONST} from './common';
 
 /** Companies that the list takes for providers. Their people must find each other. */
 const COMPANIES: ReadonlySet<string> = new Set([
+    'alibaba.com',
     'ancestry.com',
     'aver.com',
     'bolt.com',
     'clerk.com',
     'discovery.com',
+    'easypost.com',
     'example.com',
+    'medscape.com',
     'name.com',
     'nus.edu.sg',
     'parrot.com',
+    'saudia.com',
+    'singpost.com',
     'techspot.com',
     'unican.es',
 ]);

@@ -260,12 +260,19 @@ describe('Maya has given the company away and left, and Priya, with whom she has
     test.each<[string, () => Promise<unknown>, unknown[]]>([
         ['gives the account back', () => send('priya', 'DeletePaymentBankAccount', {bankAccountID}), ['maya@example.com']],
         ['leaves too', leaveToLeo, ['maya@example.com']],
+        ['chooses another one', chooseAnother, ['maya@example.com', 'priya@example.com']],
         ['hears that Maya has closed hers', () => send('maya', 'CloseAccount'), [expect.stringContaining('closed')]],
     ])('%s: nobody else pays from it', async (_, end, left) => {
         await end();
         expect(findUses(bankAccountID)).toEqual(left);
     });
 });
+
+async function chooseAnother(): Promise<void> {
+    const otherID = await openAccount('priya', await openWorkspace('priya'), OTHER_ACCOUNT);
+    await payFrom('priya', companyID, otherID);
+    await payCardsFrom('priya', companyID, otherID);
+}
 
 async function leaveToLeo(): Promise<void> {
     await invite('priya', companyID, 'leo');

@@ -15,6 +15,7 @@ import {endUse, getEnding, listFundsPaidFrom, showSharees, takeBack} from './sha
 // Access to a company's money and papers ends with the role, however that has ended.
 
 const {BANK_ACCOUNT_LIST, REIMBURSEMENT_ACCOUNT} = KORUNDKEYS;
+const WALLET_PAGE = `${CONST.NEW_LEDGERRA_URL}/settings/wallet`;
 
 /** Whom the former admin has let pay from their account for the workspace goes on doing so. Nobody else does, and nothing is paid into it any more. */
 function partAccount(records: Records, bankAccountID: number, policy: Policy, accountID: number, now: string): void {
@@ -28,7 +29,7 @@ function partAccount(records: Records, bankAccountID: number, policy: Policy, ac
             changeWorkspace(records, policyID, {invoice: {bankAccount: {transferBankAccountID: null}}}, now);
         }
         if (achAccount?.bankAccountID === bankAccountID || listFundsPaidFrom(store, bankAccountID).some((fund) => fund.policyID === policyID)) {
-            const words = getWords(store, accountID).staysShared(escapeHTML(name), ending);
+            const words = getWords(store, accountID).staysShared(escapeHTML(name), ending, WALLET_PAGE);
             tellAsDovetta(records.as(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
         }
     }

@@ -12,9 +12,9 @@ const heading = (page: Page, name: string) => page.getByRole('heading', {name});
 const inbox = (page: Page) => page.getByTestId('BaseSidebarScreen');
 const testDrive = (page: Page) => page.getByRole('dialog', {name: 'Take us for a test drive'});
 
-async function signUp(app: App, login: string): Promise<void> {
+async function signUp(app: App, login: string, path = ''): Promise<void> {
     const {page} = app;
-    await app.open();
+    await app.open(path);
     await page.getByLabel('Email or phone number').fill(login);
     await button(page, 'Continue').click();
     await button(page, 'Join').click();
@@ -209,6 +209,18 @@ describeSizes('the first ten minutes', (size) => {
         await expect(link).toBeVisible();
         await (size === 'phone' && button(page, 'Back').click());
         await expect(inbox(page).getByRole('button', {name: /#admins/})).toBeVisible();
+    });
+
+    test('whoever has scanned the code of somebody finds them after the first steps', async ({app}) => {
+        const {page} = app;
+        await signUp(app, 'nadia@gmail.com', 'a/101?login=maya@example.com');
+        await button(page, 'Skip').click();
+        await button(page, 'Chat and split expenses with friends').click();
+        await tellName(page, 'Nadia');
+        await declineTestDrive(page);
+        await page.getByTestId('ProfilePage').getByRole('button', {name: 'Message'}).click();
+        await expect(page.getByTestId('HeaderView').last()).toContainText('maya', {ignoreCase: true});
+        await say(page, 'We met at the fair');
     });
 
     const FROM_SIGN_UP_PAGES = [

@@ -7,8 +7,9 @@ import {onServerDataReady} from '@/libs/actions/Onboarding';
 import {completeOnboarding} from '@/libs/actions/Report/completeOnboarding';
 import {getOnboardingMessages} from '@/libs/model/OnboardingUtils';
 import {findLastAccessedReport, isDovettaChatReport, isSelfDM} from '@/libs/model/ReportUtils';
-import {Navigation} from '@/libs/Navigation';
+import {Navigation, navigationRef} from '@/libs/Navigation';
 import {shouldOpenOnAdminRoom} from '@/libs/Navigation/helpers/deepLinks';
+import {isFullScreenName} from '@/libs/Navigation/relations';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {Permissions} from '@/libs/records/Permissions';
 import {getIsNarrowLayout} from '@/libs/ui/getIsNarrowLayout';
@@ -32,6 +33,9 @@ function findReportToOpen(
     return isOfFirstSteps ? undefined : report.reportID;
 }
 
+/** Whoever has come by the code of somebody, or another link to a page above the chats, goes on there. */
+export const isLinkedPageOpen = (): boolean => !isFullScreenName(navigationRef.getRootState()?.routes.at(-1)?.name);
+
 /** To the chat in which the first tasks stand, and then to the test drive. */
 export function navigateAfterOnboarding(
     isSmallScreen: boolean,
@@ -42,7 +46,7 @@ export function navigateAfterOnboarding(
 ): void {
     setDisableDismissOnEscape(false);
     const reportID = findReportToOpen(isSmallScreen, canUseDefaultRooms, onboardingPolicyID, onboardingAdminsChatReportID, shouldPreventOpenAdminRoom);
-    if (reportID) {
+    if (reportID && !isLinkedPageOpen()) {
         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
     }
     if (!onboardingPolicyID || onboardingAdminsChatReportID) {

@@ -18,6 +18,7 @@ import {
     setMoneyRequestReceipt,
 } from '@/libs/actions/IOU';
 import {getToday} from '@/libs/actions/IOU/today';
+import {isLinkedPageOpen} from '@/libs/actions/OnboardingFlow/leave';
 import {AccountExistsError, verifyTestDriveRecipient} from '@/libs/actions/OnboardingFlow/testDrive';
 import {Log} from '@/libs/base/Log';
 import {generateReportID, isAdminRoom} from '@/libs/model/ReportUtils';
@@ -78,7 +79,7 @@ function prepareExpense(
 /** On a wide window the chat with the first tasks is open already. A phone would ask for one more press. */
 function openFirstChat(): void {
     const reportID = Korund.get(KORUNDKEYS.DOVETTA_REPORT_ID);
-    if (reportID && getIsNarrowLayout()) {
+    if (reportID && getIsNarrowLayout() && !isLinkedPageOpen()) {
         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
     }
 }
