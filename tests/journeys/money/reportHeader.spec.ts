@@ -140,11 +140,12 @@ describeSizes("a report's header", (size) => {
     test('a debt is paid from the wallet, or moves into the workspace whose account will pay it', async ({app, server}) => {
         const {page} = app;
         const {button, choose} = findHeader(app);
-        const [debt, moved] = [await prepare(server, [1800], 'debt'), await prepare(server, [2700], 'debt')];
+        const debt = await prepare(server, [1800], 'debt');
         await app.signIn('maya@example.com', debt.path);
         await button(/^Pay \$18.00.*Wallet/).click();
         await expect.poll(debt.listPayments).toEqual(['ledgerra']);
 
+        const moved = await prepare(server, [2700], 'debt');
         await app.open(moved.path);
         await button('Other ways to pay').click();
         await choose('Pay $27.00 via Tidewater Festival');

@@ -4,7 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {readCollectionOnce} from '@/libs/records/readOnce';
-import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {read, SESSION, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
 import {waitUntil} from '../../../../tests/network/waitUntil';
 import {makeRequestWithSideEffects, paginate, read as sendRead, write, writeWithNoDuplicatesEnableFeatureConflicts} from '../API';
 import {setIsOffline} from '../connection/NetworkActions';
@@ -34,6 +34,8 @@ setUpTestApp({
 beforeEach(() => {
     reauthenticateAttempt.mockClear();
     refusedBefore = 1;
+    // The store tells of no change when it is emptied and filled with the same again in one go.
+    setAuthToken(SESSION.authToken);
 });
 
 /** Refuses the first token. */
