@@ -80,6 +80,7 @@ describeSizes('the viewer', (size) => {
         await page.keyboard.press('+');
         await expect.poll(() => widthOf(firstPage)).toBeGreaterThan(1.4 * pageWidth);
         await page.keyboard.press('-');
+        await expect.poll(() => widthOf(firstPage)).toBe(pageWidth);
         await page.keyboard.press('End');
         await expect(viewer.getByRole('document')).toContainText('Chapter 200');
         expect(await viewer.locator('canvas').count()).toBeLessThan(7);
