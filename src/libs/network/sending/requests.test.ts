@@ -4,7 +4,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey, mergeUpdate} from '@/korund';
 import {readCollectionOnce} from '@/libs/records/readOnce';
-import {read, SESSION, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
+import {read, server, settle, setUpTestApp} from '../../../../tests/network/testApp';
 import {waitUntil} from '../../../../tests/network/waitUntil';
 import {makeRequestWithSideEffects, paginate, read as sendRead, write, writeWithNoDuplicatesEnableFeatureConflicts} from '../API';
 import {setIsOffline} from '../connection/NetworkActions';
@@ -34,8 +34,6 @@ setUpTestApp({
 beforeEach(() => {
     reauthenticateAttempt.mockClear();
     refusedBefore = 1;
-    // The store tells of no change when it is emptied and filled with the same again in one go.
-    setAuthToken(SESSION.authToken);
 });
 
 /** Refuses the first token. */
@@ -60,7 +58,8 @@ test('a read with an expired token is sent again, and makes the app ask for ever
     const setLoading = (isLoading: boolean) => [mergeUpdate(KORUNDKEYS.IS_LOADING_REPORT_DATA, isLoading)];
     sendRead(READ_COMMANDS.OPEN_WORKSPACE_VIEW, {policyID: '1'}, {successData: setLoading(false), failureData: setLoading(true)});
     await waitUntil('the page has its data', async () => (await read(KORUNDKEYS.IS_LOADING_REPORT_DATA)) === false);
-    expect(onReconnection).toHaveBeenCalledTimes(1);
+    // A quick server answers before the app has come to that.
+    await waitUntil('the app asks', () => onReconnection.mock.calls.length === 1);
 });
 
 test('callers hear when there was no answer, and failure data apply', async () => {
