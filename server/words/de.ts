@@ -21,6 +21,8 @@ export const de: Words = {
     blockAtBank: 'Lass bitte die Karten, die eine Bank ausgegeben hat, dort sperren.',
     placeWaits: (workspace, former, address, login) =>
         `Dein Platz in <b>${workspace}</b> wurde an ${former} vergeben. Du hast ihn wieder, sobald du <a href="${address}">diese Adresse bestätigt</a> hast oder jemand dort ${login} einlädt.`,
+    formerWaits: (former, address) =>
+        `Bitte <a href="${address}">bestätige auch ${former}</a>. Bis dahin kannst du dich damit nicht anmelden und siehst hier nicht, was andere dorthin senden.`,
     accountGone: (ending) => `Du kannst nicht mehr vom Bankkonto mit der Endung ${ending} bezahlen.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kann das Bankkonto mit der Endung ${ending} nicht mehr nutzen. Bitte wähle dort ein anderes.`,
     staysShared: (workspace, ending, address) =>

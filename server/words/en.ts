@@ -20,6 +20,8 @@ export const en = {
     blockAtBank: 'Please have the bank block those that it has issued.',
     placeWaits: (workspace: string, former: string, address: string, login: string) =>
         `Your place in <b>${workspace}</b> was given to ${former}. It's yours again as soon as you have <a href="${address}">confirmed that address</a>, or somebody there invites ${login}.`,
+    formerWaits: (former: string, address: string) =>
+        `Please <a href="${address}">confirm ${former}</a> too. Until then you can't sign in with it, or see here what others send to it.`,
     accountGone: (ending: string) => `You can no longer pay from the bank account ending in ${ending}.`,
     payerGone: (workspace: string, ending: string) =>
         `<b>${workspace}</b> can no longer use the bank account ending in ${ending}. Please choose another one there.`,

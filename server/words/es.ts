@@ -21,6 +21,8 @@ export const es: Words = {
     blockAtBank: 'Pide al banco que bloquee las que haya emitido.',
     placeWaits: (workspace, former, address, login) =>
         `Tu lugar en <b>${workspace}</b> se dio a ${former}. Lo recuperarás en cuanto <a href="${address}">confirmes esa dirección</a> o alguien de allí invite a ${login}.`,
+    formerWaits: (former, address) =>
+        `Por favor, <a href="${address}">confirma también ${former}</a>. Hasta entonces no podrás usarlo para iniciar sesión ni ver aquí lo que otros te envíen allí.`,
     accountGone: (ending) => `Ya no puedes pagar desde la cuenta bancaria terminada en ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> ya no puede usar la cuenta bancaria terminada en ${ending}. Elige otra allí.`,
     staysShared: (workspace, ending, address) =>

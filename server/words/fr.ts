@@ -21,6 +21,8 @@ export const fr: Words = {
     blockAtBank: 'Veuillez demander à la banque de bloquer celles qu’elle a émises.',
     placeWaits: (workspace, former, address, login) =>
         `Votre place dans <b>${workspace}</b> a été donnée à ${former}. Vous la retrouverez dès que vous aurez <a href="${address}">confirmé cette adresse</a> ou que quelqu’un y invitera ${login}.`,
+    formerWaits: (former, address) =>
+        `Veuillez <a href="${address}">confirmer aussi ${former}</a>. D’ici là, vous ne pouvez pas vous en servir pour vous connecter, ni voir ici ce que d’autres y envoient.`,
     accountGone: (ending) => `Vous ne pouvez plus payer depuis le compte bancaire se terminant par ${ending}.`,
     payerGone: (workspace, ending) =>
         `<b>${workspace}</b> ne peut plus utiliser le compte bancaire se terminant par ${ending}. Choisissez-en un autre à cet endroit.`,

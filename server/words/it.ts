@@ -21,6 +21,8 @@ export const it: Words = {
     blockAtBank: 'Chiedi alla banca di bloccare quelle che ha emesso.',
     placeWaits: (workspace, former, address, login) =>
         `Il tuo posto in <b>${workspace}</b> è stato dato a ${former}. Lo riavrai non appena avrai <a href="${address}">confermato quell’indirizzo</a> o qualcuno lì inviterà ${login}.`,
+    formerWaits: (former, address) =>
+        `<a href="${address}">Conferma anche ${former}</a>. Fino ad allora non puoi usarlo per accedere, né vedere qui ciò che altri ti inviano lì.`,
     accountGone: (ending) => `Non puoi più pagare dal conto bancario che termina con ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> non può più usare il conto bancario che termina con ${ending}. Scegline un altro lì.`,
     staysShared: (workspace, ending, address) =>

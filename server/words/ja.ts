@@ -20,6 +20,8 @@ export const ja: Words = {
     blockAtBank: '銀行が発行したカードは、銀行に利用停止を依頼してください。',
     placeWaits: (workspace, former, address, login) =>
         `<b>${workspace}</b>には${former}が招待されています。<a href="${address}">このアドレスを確認</a>するか、${login}を招待してもらうと、元どおり参加できます。`,
+    formerWaits: (former, address) =>
+        `<a href="${address}">${former}も認証</a>してください。認証が済むまで、サインインには使えず、ほかの人がそこに送ったものもここには表示されません。`,
     accountGone: (ending) => `末尾が${ending}の銀行口座からは支払えなくなりました。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b>では、末尾が${ending}の銀行口座を使えなくなりました。別の口座を選んでください。`,
     staysShared: (workspace, ending, address) =>

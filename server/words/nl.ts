@@ -20,6 +20,8 @@ export const nl: Words = {
     blockAtBank: 'Laat de kaarten die een bank heeft uitgegeven daar blokkeren.',
     placeWaits: (workspace, former, address, login) =>
         `Je plek in <b>${workspace}</b> is aan ${former} gegeven. Je hebt die terug zodra je <a href="${address}">dat adres hebt bevestigd</a> of iemand daar ${login} uitnodigt.`,
+    formerWaits: (former, address) =>
+        `<a href="${address}">Bevestig ook ${former}</a>. Tot die tijd kun je er niet mee inloggen en zie je hier niet wat anderen ernaartoe sturen.`,
     accountGone: (ending) => `Je kunt niet meer betalen vanaf de bankrekening die eindigt op ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> kan de bankrekening die eindigt op ${ending} niet meer gebruiken. Kies daar een andere.`,
     staysShared: (workspace, ending, address) =>

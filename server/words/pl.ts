@@ -21,6 +21,8 @@ export const pl: Words = {
     blockAtBank: 'Poproś bank o zablokowanie kart, które wydał.',
     placeWaits: (workspace, former, address, login) =>
         `Twoje miejsce w przestrzeni <b>${workspace}</b> przyznano adresowi ${former}. Odzyskasz je, gdy tylko <a href="${address}">potwierdzisz ten adres</a> albo ktoś stamtąd zaprosi ${login}.`,
+    formerWaits: (former, address) =>
+        `<a href="${address}">Potwierdź też ${former}</a>. Do tego czasu nie zalogujesz się w ten sposób i nie zobaczysz tutaj tego, co inni tam wyślą.`,
     accountGone: (ending) => `Nie możesz już płacić z konta bankowego o końcówce ${ending}.`,
     payerGone: (workspace, ending) => `Przestrzeń <b>${workspace}</b> nie może już korzystać z konta bankowego o końcówce ${ending}. Wybierz tam inne.`,
     staysShared: (workspace, ending, address) =>

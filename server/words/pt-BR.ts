@@ -21,6 +21,8 @@ export const ptBR: Words = {
     blockAtBank: 'Peça ao banco que bloqueie os que ele emitiu.',
     placeWaits: (workspace, former, address, login) =>
         `Seu lugar em <b>${workspace}</b> foi dado a ${former}. Você o terá de volta assim que <a href="${address}">confirmar esse endereço</a> ou alguém de lá convidar ${login}.`,
+    formerWaits: (former, address) =>
+        `<a href="${address}">Confirme também ${former}</a>. Até lá, você não pode usá-lo para entrar nem ver aqui o que outras pessoas enviam para ele.`,
     accountGone: (ending) => `Você não pode mais pagar com a conta bancária com final ${ending}.`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> não pode mais usar a conta bancária com final ${ending}. Escolha outra lá.`,
     staysShared: (workspace, ending, address) =>

@@ -20,6 +20,7 @@ export const zhHans: Words = {
     blockAtBank: '银行发行的卡，请让银行将其冻结。',
     placeWaits: (workspace, former, address, login) =>
         `您在 <b>${workspace}</b> 中的位置属于 ${former}。<a href="${address}">确认该地址</a>，或请那里的人邀请 ${login}，即可重新加入。`,
+    formerWaits: (former, address) => `您还需要<a href="${address}">确认 ${former}</a>。在此之前，您无法用它登录，也无法在这里看到他人向其发送的内容。`,
     accountGone: (ending) => `您不能再使用尾号为 ${ending} 的银行账户付款。`,
     payerGone: (workspace, ending) => `<b>${workspace}</b> 不能再使用尾号为 ${ending} 的银行账户。请在那里另选一个账户。`,
     staysShared: (workspace, ending, address) =>

@@ -106,11 +106,18 @@ function closeOwnChats({accountID, now, records, store}: Call): void {
     }
 }
 
-/** What to press to be in the workspace again, or what to ask for where no code reaches the former address. */
-function tellOfWaitingPlace({accountID, accounts, now, records, store}: Call, {name}: Policy, former: string): void {
+/**
+ * What to press to be in the workspace again, or what to ask for where no code reaches the former address.
+ *
+ * @param policy none where nobody had invited that address. What comes there later waits as well.
+ */
+function tellOfWaitingPlace({accountID, accounts, now, records, store}: Call, policy: Policy | undefined, former: string): void {
     const address = `${CONST.NEW_LEDGERRA_URL}/settings/profile/contact-methods/details/${encodeURIComponent(former)}`;
     const write = (login: string) => escapeHTML(Str.removeSMSDomain(login));
-    const words = getWords(store, accountID).placeWaits(escapeHTML(name), write(former), address, write(accounts.get(accountID).login));
+    const {formerWaits, placeWaits} = getWords(store, accountID);
+    const words = policy
+        ? placeWaits(escapeHTML(policy.name), write(former), address, write(accounts.get(accountID).login))
+        : formerWaits(write(former), address);
     tellAsDovetta(records.as(CONST.ACCOUNT_ID.DOVETTA), accountID, words, now);
 }
 
@@ -144,6 +151,9 @@ export function leaveInvitations(call: Call, {accountID, isValidated, login}: Ac
         for (const {policy, ...place} of invitations) {
             addMembers(records, store.getPolicy(policy.id) ?? policy, [{...accounts.ensure(login), ...place}], now);
             tellOfWaitingPlace(call, policy, login);
+        }
+        if (invitations.length === 0) {
+            tellOfWaitingPlace(call, undefined, login);
         }
     };
 }

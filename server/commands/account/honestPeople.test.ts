@@ -102,6 +102,21 @@ const LIVES: Record<string, () => Promise<unknown>> = {
         expect(server.services.store.getPolicyRole(WORKSPACE_ID, nell.accountID)).toBe('user');
     },
 
+    /** In the first steps. They go by the one at work from then on, and friends know only the private one. */
+    async 'named the address at work, and asked for money by the private one'() {
+        const nell = await signUp(AT_HOME);
+        await nell.send('AddWorkEmail', {workEmail: AT_WORK});
+        await nell.send('RequestContactMethodValidateCode', {email: AT_WORK});
+        await nell.send('ValidateUserAndGetAccessiblePolicies', {validateCode: await nell.readCode(AT_WORK)});
+        const {store} = server.services;
+        const {actions} = store.actions.readPage(store.getOwn(nell.accountID, KORUNDKEYS.DOVETTA_REPORT_ID) ?? '', 10);
+        expect(JSON.stringify(actions)).toContain(`contact-methods/details/${encodeURIComponent(AT_HOME)}`);
+        const ids = {transactionID: createID(), reportActionID: createID(), iouReportID: createID(), chatReportID: createID()};
+        await maya.send('RequestMoney', {...ids, debtorEmail: AT_HOME, amount: 2000, currency: 'USD', created: '2026-12-01', merchant: 'Soup'});
+        await confirm(nell, AT_HOME);
+        expect(store.getReport(ids.iouReportID)?.managerID).toBe(nell.accountID);
+    },
+
     /** Whoever types the private address the next day may also have it for itself. */
     async 'named the address at work, and unlinked the private one'() {
         const nell = await signUp(AT_HOME);
