@@ -146,6 +146,7 @@ test('an unverified claim decides nothing, and neither does anybody but an admin
             ['UpdateSAMLEnabled', {domainName, enabled: true}],
             ['UpdateSAMLRequired', {domainName, enabled: true}],
             ['GetSCIMToken', {domain: domainName}],
+            ['AddDomainAdmin', {domainName, targetEmail: DECKHAND}],
         ] as const;
     for (const [command, parameters] of orders(TOURS_DOMAIN)) {
         expect([command, (await signe.send(command, parameters)).reason]).toEqual([command, 'domainNotVerified']);
@@ -154,7 +155,6 @@ test('an unverified claim decides nothing, and neither does anybody but an admin
         ['ValidateDomain', {domainName: FERRIES_DOMAIN}],
         ['GetDomainValidateCode', {domainName: FERRIES_DOMAIN}],
         ['GetSAMLSettings', {domainName: FERRIES_DOMAIN}],
-        ['AddDomainAdmin', {domainName: FERRIES_DOMAIN, targetEmail: DECKHAND}],
         ['SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: wen.accountID}],
         ['ToggleConsolidatedDomainBilling', {domainAccountID, domainName: FERRIES_DOMAIN, enabled: true}],
     ] as const;

@@ -91,7 +91,8 @@ export const domainSettingCommands = [
         parameters: {domainName, targetEmail: login},
         ...FOR_ADMINS,
         run: (call, {domainName: name, targetEmail}) => {
-            const {accountID} = domainToManage(call, name);
+            // A stranger could claim a company's name otherwise, and have somebody there prove it for them.
+            const {accountID} = verifiedDomainToManage(call, name);
             addDomainAdmin(call.records, accountID, call.records.accountIDOf(targetEmail));
         },
     }),

@@ -29,7 +29,11 @@ function DomainAdmins({domain, domainAccountID}: DomainPageProps) {
             rows={rows}
             searchLabel={translate('domain.admins.find')}
             empty={{title: translate('domain.admins.empty')}}
-            add={{text: translate('domain.admins.addAdmin'), route: ROUTES.DOMAIN_ADD_ADMIN.getRoute(domainAccountID)}}
+            add={
+                domain.validated
+                    ? {text: translate('domain.admins.addAdmin'), route: ROUTES.DOMAIN_ADD_ADMIN.getRoute(domainAccountID)}
+                    : {text: translate('domain.verifyDomain.title'), icon: 'Globe', route: ROUTES.DOMAIN_VERIFY.getRoute(domainAccountID)}
+            }
             more={[
                 {
                     text: translate('domain.admins.settings'),

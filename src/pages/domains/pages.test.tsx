@@ -74,6 +74,7 @@ describe('of a verified domain', () => {
 describe('of a domain that is still to be verified', () => {
     testPages({...common, others: {[key]: {...domain, validateCode: 'code'}, ...settings}}, [
         ['single sign-on waits', DomainSamlPage, ['button Verify domain'], [], /saml\/verify$/],
+        ['more admins wait', DomainAdminsPage, ['button Verify domain'], [], /saml\/verify$/],
         ['a new one leads on', DomainAddedPage, ['button Verify domain'], [], /5\/verify$/],
         ['it is not called verified', WorkspacesDomainVerifiedPage, [], [], /5\/verify$/],
     ]);
