@@ -5,7 +5,7 @@ import {FESTIVAL_ID} from '../../demo/festival';
 import {WORKSPACE_ID} from '../../demo/studio';
 import {saveBankAccount} from '../../records/banks/bankAccounts';
 import {findSetUp} from '../../records/banks/bankSetUps';
-import {getWalletBalance, listWalletMovements, moveTransfers} from '../../records/banks/transfers';
+import {getWalletBalance, hasMoneyOnItsWay, listWalletMovements, moveTransfers} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
 import {Records} from '../../records/Records';
 import {control, findValue, type RunningServer, readPDF, startServer, TestClient} from '../../testing';
@@ -293,6 +293,19 @@ test('a friend who never enables a wallet is still owed the money after a month,
     expect(balanceOf('priya')).toBe(2500);
     await passDays(40);
     expect([balanceOf('priya'), balanceOf('tomas'), store.getReport(reportID)?.statusNum]).toEqual([4000, 0, CONST.REPORT.STATUS_NUM.SUBMITTED]);
+});
+
+test('what comes back for a wallet that was closed meanwhile goes to the bank, and keeps no friend from closing theirs', async () => {
+    await sendMoney('maya', 'priya', 1500);
+    await passDays(6);
+    const {accountID} = as('priya');
+    await sendMoney('priya', 'tomas', 1500);
+    await walk(as('priya'), [['CloseAccount', {}]]);
+    delete people.priya;
+    await passDays(40);
+    const {store} = server.services;
+    expect(listWalletMovements(store, accountID).map(({amount}) => amount)).toEqual([1500, -1500, 1500, -1500]);
+    expect([accountID, as('tomas').accountID].map((id) => hasMoneyOnItsWay(store, id))).toEqual([false, false]);
 });
 
 test('a payment that the bank sends back opens the debt again, one from a balance arrives at once, and joined accounts join their wallets', async () => {

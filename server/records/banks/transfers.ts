@@ -274,7 +274,7 @@ export function completeTransfer(records: Records, transfer: Transfer, now: stri
     return deliver(records, transfer, now);
 }
 
-/** The payer has their money again. */
+/** The payer has their money again, and in their bank where they have closed the wallet that it came from. */
 export function returnTransfer(records: Records, transfer: Transfer, now: string): void {
     const {reportID} = transfer;
     const withdrawal = reportID ? records.store.get(getWithdrawalKey(reportID)) : undefined;
@@ -282,6 +282,9 @@ export function returnTransfer(records: Records, transfer: Transfer, now: string
         records.store.set(getWithdrawalKey(reportID), {...withdrawal, state: SETTLEMENT_STATUS.FAILED});
     }
     setState(records, transfer, RETURNED, now);
+    if (transfer.isFromWallet && records.store.accounts.get(transfer.payerID).isClosed) {
+        withdrawBalance(records, transfer.amount + transfer.fee, 0, false, now);
+    }
 }
 
 /** Whoever has ever paid from a wallet, or was paid into one. */
