@@ -321,6 +321,23 @@ test('an account that was chosen for cards stays only while there are any', asyn
     expect(listAccounts(maya)).not.toContain(bankAccountID);
 });
 
+test('an account stays until the last purchase of a closed card is paid from it', async () => {
+    const {policyID} = await openWorkspace();
+    const bankAccountID = await openAccount(policyID);
+    await send(maya, 'ConfigureLedgerraCardsForPolicy', {policyID, bankAccountID});
+    await maya.send('ResendValidateCode');
+    const {workspaceAccountID: domainAccountID} = getWorkspace(policyID) ?? {};
+    const card = {assigneeEmail: 'priya@example.com', limit: 50_000, limitType: 'fixed', cardTitle: 'Props', domainAccountID, policyID};
+    const validateCode = await maya.readCode('maya@example.com');
+    await send(maya, 'CreateAdminIssuedVirtualCard', {...card, validateCode});
+    const cardID = Math.max(...Object.keys(server.services.store.getOwn(priya.accountID, KORUNDKEYS.CARD_LIST) ?? {}).map(Number));
+    await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, merchant: 'Prop House', amount: 6000}});
+    await send(maya, 'CardDeactivate', {cardID});
+    expect(await maya.send('DeletePaymentBankAccount', {bankAccountID})).toMatchObject({reason: CONST.REFUSAL_REASON.PAYS_FOR_CARDS});
+    await passDays(6);
+    await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
+});
+
 test('who pays for a workspace as its admin does so no more once they are none', async () => {
     const {policyID} = await openWorkspace();
     await openAccount(policyID);

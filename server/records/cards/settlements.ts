@@ -32,18 +32,18 @@ function getDueDay(monthlySettlementDate: string | null | undefined, today: stri
     return new Date(Date.UTC(year, day < dayOfMonth ? month - 2 : month - 1, dayOfMonth)).toISOString().slice(0, 10);
 }
 
-/** Charges that the bank has booked and nobody has paid it for. */
+/** Charges that nobody has paid the bank for. */
 function listUnsettled(store: RecordStore, fundID: number): Transaction[] {
     return listCards(store.get(getFeedListKey(fundID, BANK)))
         .flatMap(({accountID = 0, cardID}) => store.listTransactionsOfOwnerNaming(accountID, `"cardID":${cardID}`))
         .flatMap((transactionID) => store.getTransaction(transactionID) ?? [])
-        .filter(({bank, chargeID, reportID, status}) => {
-            const isBooked = bank === BANK && status === CONST.TRANSACTION.STATUS.POSTED && reportID !== CONST.REPORT.SPLIT_REPORT_ID;
-            return isBooked && !!chargeID && !store.get(getSettlementKey(chargeID));
+        .filter(({bank, chargeID, reportID}) => {
+            const isCharge = bank === BANK && reportID !== CONST.REPORT.SPLIT_REPORT_ID;
+            return isCharge && !!chargeID && !store.get(getSettlementKey(chargeID));
         });
 }
 
-/** Cards that can still pay, or what others have paid. */
+/** Cards that can still pay, or what others have paid, whether or not the bank has booked it yet. */
 export const needsSettlement = (store: RecordStore, fundID: number): boolean =>
     listCards(store.get(getFeedListKey(fundID, BANK))).some(isCardActive) || listUnsettled(store, fundID).length > 0;
 
@@ -60,7 +60,8 @@ export function settleCards(store: RecordStore, now: string): void {
         const fundID = getFundIdFromSettingsKey(key);
         const {monthlySettlementDate, paymentBankAccountID} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
         const lastDay = store.get(getLastDayKey(fundID)) ?? monthlySettlementDate ?? '';
-        const expenses = paymentBankAccountID && lastDay.slice(0, 10) < getDueDay(monthlySettlementDate, today) ? listUnsettled(store, fundID) : [];
+        const isDue = !!paymentBankAccountID && lastDay.slice(0, 10) < getDueDay(monthlySettlementDate, today);
+        const expenses = isDue ? listUnsettled(store, fundID).filter(({status}) => status === CONST.TRANSACTION.STATUS.POSTED) : [];
         const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
         const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
         if (paymentBankAccountID && total > 0) {
