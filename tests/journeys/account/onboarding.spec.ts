@@ -211,17 +211,30 @@ describeSizes('the first ten minutes', (size) => {
         await expect(inbox(page).getByRole('button', {name: /#admins/})).toBeVisible();
     });
 
-    test('whoever has scanned the code of somebody finds them after the first steps', async ({app}) => {
-        const {page} = app;
-        await signUp(app, 'nadia@gmail.com', 'a/101?login=maya@example.com');
-        await button(page, 'Skip').click();
-        await button(page, 'Chat and split expenses with friends').click();
-        await tellName(page, 'Nadia');
-        await declineTestDrive(page);
-        await page.getByTestId('ProfilePage').getByRole('button', {name: 'Message'}).click();
-        await expect(page.getByTestId('HeaderView').last()).toContainText('maya', {ignoreCase: true});
-        await say(page, 'We met at the fair');
-    });
+    const PURPOSES: Array<[string, (page: Page) => Promise<void>]> = [
+        ['Chat and split expenses with friends', (page) => tellName(page, 'Nadia')],
+        [
+            "Manage my team's expenses",
+            async (page) => {
+                await choose(page, '11 to 50');
+                await choose(page, 'None');
+                await button(page, 'Continue').click();
+            },
+        ],
+    ];
+    for (const [purpose, answer] of PURPOSES) {
+        test(`whoever has scanned the code of somebody finds them after the first steps: "${purpose}"`, async ({app}) => {
+            const {page} = app;
+            await signUp(app, 'nadia@gmail.com', 'a/101?login=maya@example.com');
+            await button(page, 'Skip').click();
+            await button(page, purpose).click();
+            await answer(page);
+            await declineTestDrive(page);
+            await page.getByTestId('ProfilePage').getByRole('button', {name: 'Message'}).click();
+            await expect(page.getByTestId('HeaderView').last()).toContainText('maya', {ignoreCase: true});
+            await say(page, 'We met at the fair');
+        });
+    }
 
     const FROM_SIGN_UP_PAGES = [
         {signupQualifier: 'vsb', title: 'Do you use accounting software?', go: (page: Page) => choose(page, 'None')},

@@ -35,6 +35,9 @@ const {MANAGE_TEAM, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
 const {OPTIMISTIC_TRANSACTION_ID: DRAFT_ID} = CONST.IOU;
 
 function openAdminsRoom(): void {
+    if (isLinkedPageOpen()) {
+        return;
+    }
     const chat = getReport(Korund.get(KORUNDKEYS.NVP_ONBOARDING)?.chatReportID);
     if (chat && isAdminRoom(chat)) {
         Log.info('[AdminTestDriveModal] Navigating to report', false, {reportID: chat.reportID});
