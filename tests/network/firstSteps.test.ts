@@ -130,7 +130,7 @@ async function play(names: readonly string[], steps: Record<string, Step>, isSec
     const {store} = world.server.services;
     const isThere = (reportID = '') => !!store.getReport(reportID);
     await waitUntil('the chats that were made twice have gone', () =>
-        devices.every(({app}, index) => shown.every((ids) => isThere(ids[index]) || !app.Korund.get(memberKey(REPORT, ids[index] ?? '')))),
+        devices.every(({app}, index) => shown.every((ids) => isThere(ids[index]) || !app.Korund.get(memberKey(REPORT, ids[index] ?? ''))?.reportID)),
     );
     const results = Object.keys(steps).map((name, row) => {
         const ids = shown[row] ?? [];
