@@ -2,6 +2,7 @@ import {AxeBuilder} from '@axe-core/playwright';
 import {expect, type Page} from '@playwright/test';
 
 const NAME_RULE = 'label-content-name-mismatch';
+const COLOUR_RULE = 'color-contrast';
 
 type Rules = {without?: readonly string[]; only?: string};
 
@@ -43,7 +44,13 @@ export async function findViolations(page: Page, selectors: readonly string[] = 
         .exclude('iframe');
     const axe = selectors.reduce((builder, selector) => builder.include(selector), quick);
     // Whether everything lies in a landmark can only be asked of a whole page.
-    const {violations} = await (only ? axe.withRules(only) : axe.disableRules([...without, ...(selectors.length > 0 ? ['region'] : [])])).analyze();
+    const chosen = only ? axe.withRules(only) : axe.disableRules([...without, ...(selectors.length > 0 ? ['region'] : [])]);
+    let {violations} = await chosen.analyze();
+    // A button may have begun to fade in while axe was reading, because what it waited for has come.
+    if (violations.some(({id}) => id === COLOUR_RULE)) {
+        await waitForAnimations(page);
+        ({violations} = await chosen.analyze());
+    }
     const found: string[] = [];
     for (const {id, nodes} of violations) {
         for (const {html, target, failureSummary} of nodes) {
