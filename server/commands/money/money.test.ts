@@ -295,17 +295,21 @@ test('a friend who never enables a wallet is still owed the money after a month,
     expect([balanceOf('priya'), balanceOf('tomas'), store.getReport(reportID)?.statusNum]).toEqual([4000, 0, CONST.REPORT.STATUS_NUM.SUBMITTED]);
 });
 
-test('what comes back for a wallet that was closed meanwhile goes to the bank, and keeps no friend from closing theirs', async () => {
+test.each([
+    ['goes back to the bank of somebody who has closed their wallet meanwhile', false, [1500, -1500, 1500, -1500]],
+    ['goes on waiting where they have no bank account either', true, [1500, -1500]],
+])('what a friend has not received %s', async (_, hasRemovedAccount, movements) => {
     await sendMoney('maya', 'priya', 1500);
     await passDays(6);
     const {accountID} = as('priya');
     await sendMoney('priya', 'tomas', 1500);
-    await walk(as('priya'), [['CloseAccount', {}]]);
+    const bankAccountID = Number(Object.keys(readOwn('priya', KORUNDKEYS.BANK_ACCOUNT_LIST))[0]);
+    await walk(as('priya'), [...(hasRemovedAccount ? [['DeletePaymentBankAccount', {bankAccountID}] as const] : []), ['CloseAccount', {}]]);
     delete people.priya;
     await passDays(40);
     const {store} = server.services;
-    expect(listWalletMovements(store, accountID).map(({amount}) => amount)).toEqual([1500, -1500, 1500, -1500]);
-    expect([accountID, as('tomas').accountID].map((id) => hasMoneyOnItsWay(store, id))).toEqual([false, false]);
+    expect(listWalletMovements(store, accountID).map(({amount}) => amount)).toEqual(movements);
+    expect(hasMoneyOnItsWay(store, as('tomas').accountID)).toBe(hasRemovedAccount);
 });
 
 test('a payment that the bank sends back opens the debt again, one from a balance arrives at once, and joined accounts join their wallets', async () => {

@@ -254,10 +254,14 @@ export function listDueTransfers(store: RecordStore, time: number): Transfer[] {
     return listTransfers(store, `state = '${ON_ITS_WAY}' AND due <= ?`, time);
 }
 
+/** Whoever has closed their account has no wallet any more, and may have removed their bank account before. */
+const canReturn = (store: RecordStore, {isFromWallet, payerID}: Transfer): boolean =>
+    !isFromWallet || !store.accounts.get(payerID).isClosed || hasCreditBankAccount(store.getOwn(payerID, KORUNDKEYS.BANK_ACCOUNT_LIST));
+
 /** What has waited for too long. An invoice waits for its workspace, which can't be deleted before. */
 export const listUnreceived = (store: RecordStore, time: number): Transfer[] =>
     listTransfers(store, `state = '${WAITING}' AND due <= ?`, time - LONGEST_WAIT_MS).filter(
-        ({reportID}) => store.getReport(reportID ?? '')?.type !== CONST.REPORT.TYPE.INVOICE,
+        (transfer) => store.getReport(transfer.reportID ?? '')?.type !== CONST.REPORT.TYPE.INVOICE && canReturn(store, transfer),
     );
 
 /** Nobody has received it, taken it back or returned it since it was listed. */
