@@ -7,6 +7,7 @@ import {isUnsettledReport} from '@/libs/model/ReportUtils/facts/unsettled';
 import type {Policy, Report} from '@/types';
 import {leaveSetUp} from '../../records/banks/accountRemoval';
 import {buildEvent} from '../../records/builders';
+import {settleAllCharges} from '../../records/cards/settlements';
 import {takeCardsOfLeaver} from '../../records/cards/takenCards';
 import {getNextTime} from '../../records/chats/chats';
 import {archive, closeChat} from '../../records/chats/closedChats';
@@ -75,6 +76,7 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
         }
     }
     // While it is known whose account that is.
+    settleAllCharges(store, policy.workspaceAccountID ?? 0, now);
     leaveSetUp(records, policyID, now);
     records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
     endBilling(records, now);

@@ -54,28 +54,36 @@ function describeAccount(store: RecordStore, fundID: number, bankAccountID: numb
 }
 
 /** Where more has come back than was paid, that is left for the next time. */
+function settle(store: RecordStore, fundID: number, expenses: readonly Transaction[], now: string): void {
+    const {paymentBankAccountID} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
+    const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
+    const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
+    if (paymentBankAccountID && total > 0) {
+        const withdrawal: Withdrawal = {
+            entryID: createID(),
+            debitPosted: now,
+            type: WITHDRAWAL_TYPE.LEDGERRA_CARD,
+            state: SETTLEMENT_STATUS.CLEARED,
+            ...describeAccount(store, fundID, paymentBankAccountID),
+        };
+        for (const {chargeID = ''} of expenses) {
+            store.set(getSettlementKey(chargeID), withdrawal);
+        }
+        store.set(getLastDayKey(fundID), now.slice(0, 10));
+    }
+}
+
 export function settleCards(store: RecordStore, now: string): void {
-    const today = now.slice(0, 10);
     for (const key of store.listKeys(PRIVATE_LEDGERRA_CARD_SETTINGS)) {
         const fundID = getFundIdFromSettingsKey(key);
-        const {monthlySettlementDate, paymentBankAccountID} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
+        const {monthlySettlementDate} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
         const lastDay = store.get(getLastDayKey(fundID)) ?? monthlySettlementDate ?? '';
-        const isDue = !!paymentBankAccountID && lastDay.slice(0, 10) < getDueDay(monthlySettlementDate, today);
-        const expenses = isDue ? listUnsettled(store, fundID).filter(({status}) => status === CONST.TRANSACTION.STATUS.POSTED) : [];
-        const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
-        const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
-        if (paymentBankAccountID && total > 0) {
-            const withdrawal: Withdrawal = {
-                entryID: createID(),
-                debitPosted: now,
-                type: WITHDRAWAL_TYPE.LEDGERRA_CARD,
-                state: SETTLEMENT_STATUS.CLEARED,
-                ...describeAccount(store, fundID, paymentBankAccountID),
-            };
-            for (const {chargeID = ''} of expenses) {
-                store.set(getSettlementKey(chargeID), withdrawal);
-            }
-            store.set(getLastDayKey(fundID), today);
+        if (lastDay.slice(0, 10) < getDueDay(monthlySettlementDate, now.slice(0, 10))) {
+            const booked = listUnsettled(store, fundID).filter(({status}) => status === CONST.TRANSACTION.STATUS.POSTED);
+            settle(store, fundID, booked, now);
         }
     }
 }
+
+/** For a workspace that ends. Nobody would settle later what the bank has not booked yet, so that is due as well. */
+export const settleAllCharges = (store: RecordStore, fundID: number, now: string): void => settle(store, fundID, listUnsettled(store, fundID), now);

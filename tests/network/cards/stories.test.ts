@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {searchAll} from '../../../server/search/testing/searchAll';
+import {getSettlementKey} from '../../../server/search/withdrawals';
 import {DAY_MS, type Payment, type Person, Till} from './till';
 
 const {FIXED, MONTHLY, SMART} = CONST.LEDGERRA_CARD.LIMIT_TYPES;
@@ -88,6 +89,16 @@ test.each([
     expect(settlements.reduce((sum, {total}) => sum + total, 0)).toBe(7000);
     expect(settlements).toHaveLength(times);
     expect(settlements[0]).toMatchObject({accountNumber: expect.stringContaining('4821'), bankName: 'Harbour Bank'});
+});
+
+test('what own cards have paid leaves that account too when their workspace goes, also what the bank has not booked yet', async () => {
+    const cardID = await till.issue(FIXED, 50_000);
+    const listPaid = () => till.listExpenses('priya').filter((expense) => expense.cardID === cardID);
+    await till.pay(cardID, {amount: 6000});
+    await till.book(listPaid()[0]?.transactionID ?? '');
+    await till.pay(cardID, {amount: 2000});
+    await till.expectDone('maya', 'DeleteWorkspace', {policyID: till.policyID});
+    expect(listPaid().map(({chargeID = ''}) => till.store.get(getSettlementKey(chargeID))?.bankName)).toEqual(['Harbour Bank', 'Harbour Bank']);
 });
 
 test('where reports are submitted at once, what a card pays gathers on one until somebody has approved it', async () => {
