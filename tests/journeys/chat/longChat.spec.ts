@@ -251,6 +251,27 @@ for (const delay of ['none', 'until it is drawn']) {
     });
 }
 
+test('whoever turns the wheel while a chat opens stays at its unread line', async ({app}) => {
+    const {page, server} = app;
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 400});
+    await app.signIn(MAYA, CHAT);
+    await expect(getRow(page, 400)).toBeInViewport();
+    const lastRead = server.services.store.actions.readPage(LONG_CHAT_ID, 21).actions.at(-1);
+    const maya = await signInElsewhere(app, MAYA);
+    await maya.send('MarkAsUnread', {reportID: LONG_CHAT_ID, lastReadTime: lastRead?.created ?? ''});
+    await waitUntilSaved(page, `"lastReadTime":"${lastRead?.created}`);
+    // A wheel tells of itself in every frame.
+    await page.addInitScript(() => {
+        const turn = () => {
+            document.elementFromPoint(800, 400)?.dispatchEvent(new WheelEvent('wheel', {deltaY: -1, bubbles: true, cancelable: true}));
+            requestAnimationFrame(turn);
+        };
+        requestAnimationFrame(turn);
+    });
+    await page.reload();
+    await expect(getRow(page, 381).getByLabel(UNREAD_LINE)).toBeInViewport();
+});
+
 test('a page that fails says so at its end and can be asked for again; a link to a message that is gone opens the chat', async ({app}) => {
     const {page} = app;
     await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 70});

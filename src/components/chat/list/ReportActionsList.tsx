@@ -169,7 +169,8 @@ export function ReportActionsList({
     // The pill would lie over what an expense or a task is about, where nobody can scroll that out from under it.
     const isCoveringDetails = beginsWithDetails && place.isBeginningOnTop;
     return (
-        <View style={[styles.flex1, styles.overflowHidden]}>
+        // A list that is scrolled before it has found its place loses it, and lands far back.
+        <View style={[styles.flex1, styles.overflowHidden, !isThere && styles.pointerEventsNone]}>
             <FloatingMessageCounter
                 isActive={!isCoveringDetails && (hasNewMessages || (place.isFarFromEnd && opening.at !== 'start') || hasNewerActions)}
                 hasNewMessages={hasNewMessages}
