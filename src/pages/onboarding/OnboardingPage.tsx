@@ -18,6 +18,8 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {setOnboardingErrorMessage} from '@/libs/actions/Onboarding';
 import {hasCompletedGuidedSetupFlowSelector} from '@/libs/model/UserUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getTopmostReportID} from '@/libs/records/place';
+import {getReport} from '@/libs/records/reports';
 
 const HAS_FINISHED = {selector: hasCompletedGuidedSetupFlowSelector};
 
@@ -29,6 +31,11 @@ function useCloseWhenFinished(): void {
     const shouldClose = !!hasFinished && status !== 'loading' && isLoadingApp === false && isFocused;
     useEffect(() => {
         if (shouldClose && Navigation.isOnboardingFlow()) {
+            const reportID = getTopmostReportID();
+            if (reportID && !getReport(reportID)?.reportID) {
+                // The chat beneath has gone with the account before. A page that names none finds another.
+                Navigation.replaceReport(reportID, '');
+            }
             Navigation.dismissModal();
         }
     }, [shouldClose]);

@@ -375,6 +375,9 @@ test('an address at work that has an account already takes over, and the first s
     await typeCode(app, 'maya@example.com');
     await expect(inbox(page).getByRole('button', {name: /Leo/}).first()).toBeVisible();
     await expect(heading(page, 'Check your email')).toHaveCount(0);
+    // The chat that lay beneath has gone with the account before.
+    await page.reload();
+    await expect(page.getByRole('article').first()).toBeVisible();
     await comeBack(app);
 });
 
