@@ -4,7 +4,7 @@ import {joinAccount} from '../../accounts/joinAccount';
 import {addMembers, createWorkspace} from '../../records/workspaces/workspace';
 import {finishFirstSteps} from '../finishFirstSteps';
 import {DAY_MINUTES, type DemoArea} from '../stage';
-import {payEachMonth} from './subscriptions';
+import {payEachMonth, SUBSCRIBED_DAYS} from './subscriptions';
 
 export const LIBRARY_ID = '11B1A17C0DE5F607';
 export const LIBRARY_PEOPLE = {
@@ -19,7 +19,7 @@ const NAMES = {ines: 'Ines Faro', otto: 'Otto Lindgren', wren: 'Wren Abara'} as 
 /** A library on the lower plan, with a card that pays the bills. */
 export const addLibrary: DemoArea = ({services, records, ago}) => {
     const {accounts, clock, database, store} = services;
-    const created = ago(150 * DAY_MINUTES);
+    const created = ago(SUBSCRIBED_DAYS * DAY_MINUTES);
     const join = (person: keyof typeof NAMES) => {
         const login = LIBRARY_PEOPLE[person];
         const account = accounts.ensure(login);

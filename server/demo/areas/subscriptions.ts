@@ -7,6 +7,8 @@ import {DAY_MINUTES, type DemoArea} from '../stage';
 import {ACCOUNTANT} from './coding';
 
 const PAID_MONTHS = 3;
+/** Long enough for the time of trial to end before the first of these months, also where the present one is at its end. */
+export const SUBSCRIBED_DAYS = 155;
 
 type PayingCard = Pick<SentCard, 'addressName' | 'addressZip' | 'cardNumber'>;
 
@@ -24,7 +26,7 @@ export function payEachMonth(own: Records, card: PayingCard, began: string, now:
 
 /** Both who own workspaces pay for them. */
 export const addSubscriptions: DemoArea = ({services: {clock}, records, people: {maya}, ago}) => {
-    const began = ago(150 * DAY_MINUTES);
+    const began = ago(SUBSCRIBED_DAYS * DAY_MINUTES);
     const pay = (accountID: number, card: PayingCard) => payEachMonth(records.as(accountID), card, began, clock.text());
     pay(maya.accountID, {addressName: 'Maya Lindqvist', addressZip: '04101', cardNumber: '4111111111111111'});
     pay(records.accountIDOf(ACCOUNTANT), {addressName: 'Nora Brandt', addressZip: '04103', cardNumber: '5555555555554444'});
