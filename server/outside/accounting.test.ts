@@ -2,6 +2,7 @@ import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
+import {beginOn} from '../../tests/setup/beginOn';
 import {WORKSPACE_ID} from '../demo/studio';
 import {createID} from '../records/builders';
 import {searchAll} from '../search/testing/searchAll';
@@ -14,6 +15,9 @@ const {EXPORTED_TO_INTEGRATION, INTEGRATION_SYNC_FAILED, INTEGRATIONS_MESSAGE} =
 
 let server: RunningServer;
 let maya: TestClient;
+
+// Far from midnight, when workspaces are synced by themselves.
+beginOn('2027-03-01T12:00:00Z');
 
 beforeAll(async () => {
     server = await startServer({isDev: true});

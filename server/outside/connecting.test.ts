@@ -1,5 +1,6 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {beginOn} from '../../tests/setup/beginOn';
 import {WORKSPACE_ID} from '../demo/studio';
 import {control, type RunningServer, startServer, TestClient} from '../testing';
 
@@ -7,6 +8,9 @@ const {POLICY_CONNECTION_SYNC_PROGRESS, POLICY_TAGS} = KORUNDKEYS.COLLECTION;
 
 let server: RunningServer;
 let maya: TestClient;
+
+// Far from midnight, when workspaces are synced by themselves.
+beginOn('2027-03-01T12:00:00Z');
 
 beforeAll(async () => {
     server = await startServer({isDev: true});

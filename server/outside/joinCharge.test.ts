@@ -15,9 +15,12 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 let server: RunningServer;
 let people: Record<'maya' | 'priya' | 'tomas', TestClient>;
+/** When the test has begun, as midnight can pass meanwhile. */
+let today: number;
 
 beforeEach(async () => {
     server = await startServer({isDev: true});
+    today = server.services.clock.now();
     people = await signInPeople(server, ['maya', 'priya', 'tomas']);
 });
 afterEach(() => server.close());
@@ -26,7 +29,7 @@ const listExpenses = (): Transaction[] => {
     const {store} = server.services;
     return store.listTransactionsOfOwner(people.priya.accountID).flatMap((id) => store.getTransaction(id) ?? []);
 };
-const toDay = (daysAgo: number) => new Date(server.services.clock.now() - daysAgo * DAY_MS).toISOString().slice(0, 10);
+const toDay = (daysAgo: number) => new Date(today - daysAgo * DAY_MS).toISOString().slice(0, 10);
 const happen = (event: string, sent: Record<string, unknown>) => control(server.url, {do: 'happenOutside', system: 'cardIssuer', event, sent});
 const findCharge = () => listExpenses().find(({cardID}) => cardID === getCardID());
 const getCardID = () => listCards(server.services.store.get(getFeedListKey(FESTIVAL_FUND_ID, CONST.COMPANY_CARD.FEED_BANK_NAME.CHASE)))[0]?.cardID;

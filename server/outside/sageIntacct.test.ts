@@ -1,10 +1,14 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {beginOn} from '../../tests/setup/beginOn';
 import {PRODUCER, TOURING_ID} from '../demo/areas/theatre';
 import {control, type RunningServer, startServer, TestClient} from '../testing';
 
 let server: RunningServer;
 let leena: TestClient;
+
+// Far from midnight, when workspaces are synced by themselves.
+beginOn('2027-03-01T12:00:00Z');
 
 beforeAll(async () => {
     server = await startServer({isDev: true});

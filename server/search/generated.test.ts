@@ -121,7 +121,7 @@ const DAYS = ['date', 'posted', 'submitted', 'approved', 'paid', 'exported', 'wi
 const AMOUNTS = ['amount', 'total', 'purchase-amount'];
 const FREE_TEXTS = ['merchant', 'description', 'title'];
 
-const plain = (text: string) => text.toLowerCase().replace('é', 'e').replace('ã', 'a');
+const plain = (text: string) => text.toLowerCase().replaceAll('é', 'e').replaceAll('ã', 'a');
 
 type Condition = {text: string; holds: (row: Row) => boolean};
 

@@ -4,6 +4,7 @@ import {memberKey} from '@/korund/types';
 import {readSearchQuery} from '@/libs/model/SearchQueryUtils/facts/queryJSON';
 import {getSuggestedQueries} from '@/libs/model/SuggestedSearchUtils/facts/queries';
 import type {Report, ReportActions, SearchTransaction, Transaction} from '@/types';
+import {beginOn} from '../../tests/setup/beginOn';
 import {BUILDERS_ID} from '../demo/areas/coding';
 import {FESTIVAL_ID} from '../demo/festival';
 import {fillState} from '../demo/states';
@@ -15,6 +16,9 @@ import {getWithdrawalKey} from './withdrawals';
 
 let server: RunningServer;
 let people: Record<string, TestClient> = {};
+
+// Not where a month ends: "last month" is the reader's own, and the demo counts months in UTC.
+beginOn('2027-02-11T12:00:00Z');
 
 async function start(): Promise<void> {
     server = await startServer({isDev: true});

@@ -7,6 +7,7 @@ import {FESTIVAL_ID} from '../../server/demo/festival';
 import {createID} from '../../server/records/builders';
 import {searchAll} from '../../server/search/testing/searchAll';
 import {TestClient} from '../../server/testing';
+import {beginOn} from '../setup/beginOn';
 import {changeWorkspace, LUNCH, loadMoneyActions, spend} from './money/expenseActions';
 import {setUpTestWorld} from './testWorld';
 
@@ -14,11 +15,7 @@ import {setUpTestWorld} from './testWorld';
 
 const MINUTE_MS = 60 * 1000;
 
-jest.useFakeTimers({
-    now: new Date('2027-12-20T12:00:00Z'),
-    advanceTimers: true,
-    doNotFake: ['clearInterval', 'clearTimeout', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
-});
+beginOn('2027-12-20T12:00:00Z');
 
 const loadActions = () => ({
     ...loadMoneyActions(),
@@ -44,7 +41,7 @@ test.each([
     const client = new TestClient(world.server.url);
     await client.signIn('priya@example.com');
     await client.send('UpdateAutomaticTimezone', {timezone: JSON.stringify({automatic: true, selected: timezone})});
-    jest.setSystemTime(new Date(now));
+    beginOn(now);
     await client.signIn('priya@example.com');
     // What was due while nobody looked.
     await world.order({do: 'moveClock', milliseconds: 0});

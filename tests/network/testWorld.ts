@@ -5,7 +5,12 @@ import {memberKey} from '@/korund';
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {type ControlOrder, control, type RunningServer, startServer} from '../../server/testing';
+import {pause} from '../setup/pause';
 import {TestDevice} from './TestDevice';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+/** So shortly before midnight no test begins: what comes with it, such as a bill, would pass for the test's doing. */
+const END_OF_DAY_MS = 10_000;
 
 /** The local server with its demo people, and their devices. */
 export class TestWorld<Actions> {
@@ -38,8 +43,11 @@ export class TestWorld<Actions> {
     }
 
     async start(): Promise<void> {
+        const leftOfDay = DAY_MS - (Date.now() % DAY_MS);
+        await pause(leftOfDay < END_OF_DAY_MS ? leftOfDay : 0);
         this.running = await startServer({isDev: true});
         this.beforeWrite = () => {};
+        this.refusedWriteIDs.clear();
         const send = globalThis.fetch;
         jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
             // The toolkit's types know the phone's form, which nobody reads.

@@ -17,7 +17,8 @@ import {control, type RunningServer, signInPeople, startServer, TestClient} from
 const {PRIVATE_LEDGERRA_CARD_SETTINGS} = KORUNDKEYS.COLLECTION;
 const {BANK, STATE} = CONST.LEDGERRA_CARD;
 const {INCORRECT_MAGIC_CODE} = CONST.JSON_CODE;
-const MONTH_MS = 31 * 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
+const MONTH_MS = 31 * DAY_MS;
 
 let server: RunningServer;
 let people: Record<'maya' | 'priya' | 'tomas', TestClient>;
@@ -455,7 +456,8 @@ test('the next plastic card comes by mail in the last month of the one before, a
     const before = await countMails();
     const after: number[] = [];
     for (let month = 0; month < 3; month++) {
-        await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS});
+        // It comes when the first day of its month is over.
+        await control(server.url, {do: 'moveClock', milliseconds: MONTH_MS + DAY_MS});
         after.push(await countMails());
     }
     expect(after).toEqual([before + 1, before + 1, before + 1]);

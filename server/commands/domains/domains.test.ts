@@ -106,7 +106,7 @@ test("when the company's page lets nobody in, its admins get a code where only t
     expect((await new TestClient(server.url).send('RequestNewValidateCode', {email: home})).jsonCode).toBe(403);
 });
 
-test.each(['gmail.com', 'no domain', '__proto__', 'constructor'])('"%s" is no domain of a company', async (domainName) => {
+test.each(['gmail.com', 'yahoo.ne.jp', 'no domain', '__proto__', 'constructor'])('"%s" is no domain of a company', async (domainName) => {
     const maya = await signIn('maya@example.com');
     expect((await maya.send('CreateDomain', {domainName})).jsonCode).toBe(400);
 });
@@ -216,8 +216,15 @@ test('an account with a private default address stays open to whoever leaves the
 });
 
 test("the contact of a domain pays for its people's workspaces, once that is switched on", async () => {
-    const [signe, jonas] = [await signIn(CAPTAIN), await signIn(PURSER)];
     const {clock, store} = server.services;
+    const goToNextMonth = async (day = 1) => {
+        const now = new Date(clock.now());
+        const next = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, day) + 1000;
+        await control(server.url, {do: 'moveClock', milliseconds: next - clock.now()});
+    };
+    // From the middle of a month the time of trial always ends in the next one.
+    await goToNextMonth(15);
+    const [signe, jonas] = [await signIn(CAPTAIN), await signIn(PURSER)];
     const {accountID: domainAccountID = 0} = findVerifiedDomain(store, FERRIES_DOMAIN) ?? {};
     await signe.send('SetTechnicalContactEmail', {domainAccountID, technicalContactAccountID: jonas.accountID});
     await signe.send('CreateWorkspace', {policyID: 'A0A0A0A0A0A0A0A2', policyName: 'Winter ferries'});
@@ -227,11 +234,6 @@ test("the contact of a domain pays for its people's workspaces, once that is swi
         store.setOwn(accountID, KORUNDKEYS.FUND_LIST, {5001: {accountData}});
     }
     const listOwed = () => [signe, jonas].map(({accountID}) => store.getOwn(accountID, KORUNDKEYS.NVP_PRIVATE_AMOUNT_OWED) ?? 0);
-    const goToNextMonth = async () => {
-        const now = new Date(clock.now());
-        const next = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1) + 1000;
-        await control(server.url, {do: 'moveClock', milliseconds: next - clock.now()});
-    };
     // The first whole month after the time of trial is the first to be paid.
     for (const _month of ['trial', 'rest of its month', 'paid']) {
         await goToNextMonth();

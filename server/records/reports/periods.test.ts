@@ -1,6 +1,7 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
 import type {Policy} from '@/types';
+import {beginOn} from '../../../tests/setup/beginOn';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {control, type RunningServer, startServer, TestClient} from '../../testing';
 import {createID} from '../builders';
@@ -11,6 +12,7 @@ const KEY = memberKey(KORUNDKEYS.COLLECTION.POLICY, FESTIVAL_ID);
 let server: RunningServer;
 
 beforeEach(async () => {
+    beginOn('2027-02-11T02:00:00Z');
     server = await startServer({isDev: true});
 });
 afterEach(() => server.close());
@@ -23,9 +25,7 @@ const signIn = async () => {
 
 /** The machine sleeps, and no timer runs meanwhile. */
 async function sleepUntil(time: string): Promise<void> {
-    const skipped = Date.parse(time) - server.services.clock.now();
-    const readClock = Date.now;
-    jest.spyOn(Date, 'now').mockImplementation(() => readClock() + skipped);
+    beginOn(time);
     // What comes about on waking needs a moment.
     await control(server.url, {do: 'moveClock', milliseconds: 1000});
 }
@@ -39,8 +39,7 @@ test.each<[Partial<Policy>, string]>([
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 20}, '2027-01-21 to 2027-02-20'],
     [{autoReportingFrequency: 'trip'}, '2027-02-07 to 2027-02-09'],
 ])('with %j a report is submitted as that of %s', async (settings, period) => {
-    const {clock, store} = server.services;
-    await control(server.url, {do: 'moveClock', milliseconds: Date.parse('2027-02-11T02:00:00Z') - clock.now()});
+    const {store} = server.services;
     const maya = new TestClient(server.url);
     await maya.signIn('maya@example.com');
     const title = '{report:autoreporting:start} to {report:autoreporting:end}';

@@ -365,7 +365,7 @@ test('a card in euros is confirmed with its bank before somebody takes over a wo
     await press(page, 'Transfer owner');
     await next(
         page,
-        {'Name on card': 'Priya Raman', 'Card number': '4111111111111111', 'Expiration date': '12/30', 'Security code': '123', 'Billing zip code': '20095'},
+        {'Name on card': 'Priya Raman', 'Card number': '4111111111111111', 'Expiration date': '12/99', 'Security code': '123', 'Billing zip code': '20095'},
         'Accept terms & add payment card',
     );
     const bank = page.frameLocator('iframe');

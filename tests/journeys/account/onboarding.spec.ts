@@ -288,7 +288,8 @@ describeSizes('the first ten minutes', (size) => {
 });
 
 test.describe('the test drive', () => {
-    test.use({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true});
+    // The specialists' free hours are the same for everybody, in UTC.
+    test.use({viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, timezoneId: 'UTC'});
 
     const ticked = (page: Page, task: string) => getRow(page, task).getByRole('checkbox');
 
@@ -324,7 +325,7 @@ test.describe('the test drive', () => {
         await site.close();
         await button(page, /#admins/).click();
         await expect(page.getByText('Call scheduled')).toBeVisible();
-        await expect(page.getByText(/at 10:30 AM/)).toBeVisible();
+        await expect(page.getByText(/10:30 AM/)).toBeVisible();
     });
 
     test('lets somebody show it to their boss', async ({app}) => {

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {LIBRARY_ID, LIBRARY_PEOPLE} from '../../../server/demo/areas/library';
 import {expectAccessible} from '../accessibility';
 import {describeSizes, expect, test} from '../app';
@@ -61,6 +62,9 @@ describeSizes('plans', () => {
 
     test('a bill that the bank has refused is paid later, and the last one ends the subscription', async ({app, server}) => {
         test.slow();
+        // By then Ines has been here for half a year, and would be asked how she likes the app.
+        const {accounts, store} = server.services;
+        store.setOwn(accounts.findByLogin(LIBRARY_PEOPLE.ines)?.accountID ?? 0, KORUNDKEYS.NVP_APP_REVIEW, {response: 'positive'});
         // Two others are charged on the same day.
         await app.order({do: 'troubleOutside', system: 'billing', trouble: 'insufficient_funds', times: 2 + 2});
         await app.order({do: 'moveClock', milliseconds: getTimeToNextBill()});

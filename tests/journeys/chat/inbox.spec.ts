@@ -27,7 +27,7 @@ async function choose(page: Page, row: RegExp, entry: string): Promise<void> {
     await expect(page.getByRole('menuitem')).toHaveCount(0);
 }
 
-const at = (minute: number) => new Date(Date.UTC(2030, 0, 1, 0, minute)).toISOString().replace('T', ' ').slice(0, -1);
+const at = (minute: number) => new Date(Date.UTC(2099, 0, 1, 0, minute)).toISOString().replace('T', ' ').slice(0, -1);
 const reportKey = (number: number) => memberKey(KORUNDKEYS.COLLECTION.REPORT, String(8000 + number));
 
 /** Read groups that are newer than all else: "Group 1" first. */

@@ -36,7 +36,7 @@ async function payWithNewCard(page: Page) {
     const fill = (name: string, value: string) => shown(page, 'WorkspaceOwnerChangeWrapperPage').getByRole('textbox', {name}).fill(value);
     await fill('Name on card', 'Noor Haddad');
     await fill('Card number', '4111 1111 1111 1111');
-    await fill('Expiration date', '12/40');
+    await fill('Expiration date', '12/99');
     await fill('Security code', '123');
     await fill('Billing zip code', '10115');
     await press(page, 'Accept terms & add payment card');

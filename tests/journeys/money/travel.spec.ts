@@ -38,7 +38,7 @@ describeSizes('travel', () => {
         await press(page, 'Continue');
         const site = await opening;
         await site.getByLabel(/^Boston/).check();
-        await site.getByLabel('First day').fill('2031-03-04');
+        await site.getByLabel('First day').fill('2099-03-04');
         await site.getByRole('button', {name: 'Book trip'}).click();
         await expect(site.getByText('Booked')).toBeVisible();
         await site.close();
@@ -49,7 +49,7 @@ describeSizes('travel', () => {
         await app.open(`r/${room?.reportID}`);
         const summary = page.getByTestId('TripSummary');
         await summary.scrollIntoViewIfNeeded();
-        await expect(summary).toContainText('Mar 4, 2031 - Mar 5, 2031');
+        await expect(summary).toContainText('Mar 4, 2099 - Mar 5, 2099');
         await expectAccessible(page);
 
         const details = page.getByTestId('TripDetailsPage');
@@ -58,7 +58,7 @@ describeSizes('travel', () => {
         await press(page, 'Back');
         await app.goOffline();
         await summary.getByRole('button', {name: /^The Lantern House/}).click();
-        await expect(details).toContainText('Tuesday, Mar 4, 3:00');
+        await expect(details).toContainText('Wednesday, Mar 4, 3:00');
         await expectAccessible(page);
         await press(page, 'Change this booking');
         await expect(details).toContainText('requires an active internet connection');
