@@ -191,7 +191,8 @@ test('after a press of the mouse in a menu the keyboard presses what it stands o
     await create.focus();
     await page.keyboard.press('Enter');
     await page.getByRole('menuitem', {name: 'Start chat'}).click();
-    await expect(page.getByTestId('NewChatSelectorPage')).toBeVisible();
+    // Its field takes the focus once it is there.
+    await expect(page.getByTestId('NewChatSelectorPage').getByLabel('Name, email, or phone number').first()).toBeFocused();
     await page.getByTestId('NewChatSelectorPage').getByRole('button', {name: 'Back'}).focus();
     await page.keyboard.press('Enter');
     await expect(page.getByTestId('NewChatSelectorPage')).toHaveCount(0);
