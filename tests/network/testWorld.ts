@@ -5,7 +5,6 @@ import {memberKey} from '@/korund';
 import type {Report} from '@/types';
 import {WORKSPACE_ID} from '../../server/demo/studio';
 import {type ControlOrder, control, type RunningServer, startServer} from '../../server/testing';
-import {pause} from '../setup/pause';
 import {TestDevice} from './TestDevice';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -44,7 +43,11 @@ export class TestWorld<Actions> {
 
     async start(): Promise<void> {
         const leftOfDay = DAY_MS - (Date.now() % DAY_MS);
-        await pause(leftOfDay < END_OF_DAY_MS ? leftOfDay : 0);
+        if (leftOfDay < END_OF_DAY_MS) {
+            await new Promise((resolve) => {
+                setTimeout(resolve, leftOfDay + 1);
+            });
+        }
         this.running = await startServer({isDev: true});
         this.beforeWrite = () => {};
         this.refusedWriteIDs.clear();
