@@ -1,6 +1,6 @@
 import {DeviceEventEmitter, Platform} from 'react-native';
 import {Navigation} from '@/libs/Navigation';
-import {DOUBLE_PRESS_MS} from '@/libs/ui/strayPresses';
+import {DOUBLE_PRESS_MS, whenDrawn} from '@/libs/ui/strayPresses';
 import {ROUTES} from '@/ROUTES';
 import {NAVIGATORS} from '@/SCREENS';
 import {setUpPhoneApp} from './phoneApp';
@@ -36,6 +36,7 @@ test('the app starts on a phone and takes somebody from the sign-in to the sign-
     // A finger that goes on at the same place counts again as soon as the next page can have been seen
     await phone.touch('Security', 195, 400);
     await phone.see('Report suspicious activity');
+    await phone.during(() => new Promise<void>((resolve) => whenDrawn(() => resolve())));
     await phone.wait(DOUBLE_PRESS_MS);
     await phone.touch('Report suspicious activity', 195, 400);
 
