@@ -95,9 +95,14 @@ export const styleFunctions = (theme: ThemeColors) => ({
         vertical: windowHeight - StyleVariables.contentHeaderHeight,
     }),
 
+    /**
+     * A browser lays out a window that has become narrow before the app hears of it. The sidebar, and a panel on the right, would leave the page no room for
+     * that moment, in which a chat loses its place and its width. So the page keeps at least what the smallest wide window has for it.
+     */
     rootNavigatorContainerStyles: (shouldUseNarrowLayout: boolean): ViewStyle => ({
         flex: 1,
         marginLeft: shouldUseNarrowLayout ? 0 : StyleVariables.sideBarWithLHBWidth,
+        minWidth: shouldUseNarrowLayout ? 0 : StyleVariables.mobileResponsiveWidthBreakpoint - StyleVariables.sideBarWithLHBWidth,
     }),
 
     RHPNavigatorContainer: (shouldUseNarrowLayout: boolean): ViewStyle => ({

@@ -2,6 +2,7 @@ import type {Locator, Page} from '@playwright/test';
 import {getLongChatActionID, LONG_CHAT_ID, LONG_CHAT_NAME} from '../../../server/demo/longChat';
 import {TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test} from '../app';
+import {getBox} from '../chatSteps';
 import {waitUntilSaved} from '../disk';
 
 const MAYA = 'maya@example.com';
@@ -324,4 +325,24 @@ test('a chat that opens with a few stored messages stays at its end when the who
         expect(await getList(page).evaluate(({scrollTop}) => scrollTop)).toBe(0);
         expect((welcome?.y ?? 0) - (list?.y ?? 0)).toBeLessThan(300);
     }).toPass();
+});
+
+test('a chat has its composer and its place again after its window was low, and after it was narrow', async ({app}) => {
+    const {page} = app;
+    const wide = {width: 1280, height: 800};
+    await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 200});
+    await app.signIn(MAYA, `${CHAT}/${getLongChatActionID(100)}`);
+    await expect(getRow(page, 100)).toBeInViewport({ratio: 1});
+
+    await page.setViewportSize({width: 1280, height: 300});
+    // The whole page scrolls now.
+    await expect(getBox(page)).not.toBeInViewport();
+    await page.setViewportSize(wide);
+    await expect(getBox(page)).toBeInViewport({ratio: 1});
+
+    await page.setViewportSize({width: 390, height: 844});
+    await expect(page.getByTestId('HeaderView').getByRole('button', {name: 'Back'})).toBeVisible();
+    await expect(getRow(page, 100)).toBeInViewport();
+    await page.setViewportSize(wide);
+    await expect(getRow(page, 100)).toBeInViewport();
 });

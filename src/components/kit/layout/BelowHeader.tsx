@@ -8,7 +8,7 @@ import {webStyle} from '@/styles';
 /** What is left of a window whose page somebody has enlarged four times. A phone's keyboard leaves as little, but only for a moment. */
 const SHORT_WINDOW_HEIGHT = 320;
 const SCROLLED = webStyle({overflowY: 'auto'});
-const WHOLE_PAGE = webStyle({flexBasis: '100%', flexShrink: 0});
+const WHOLE_PAGE = webStyle({flex: '1 0 100%'});
 
 /** A page that scrolls by itself, below its header. Where the header would leave it no room, it scrolls away too. */
 export function BelowHeader({header, children}: {header: ReactNode; children: ReactNode}) {
