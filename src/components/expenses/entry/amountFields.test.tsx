@@ -97,6 +97,28 @@ test.each<[string, (currency: string) => ReactElement]>([
     expect(field().value).toBe('1500');
 });
 
+test('digits go on where the caret was set in an amount, and where some have been deleted', async () => {
+    await renderInApp(<AmountForm value="1234.56" />);
+    const select = (start: number, end: number) => {
+        field().setSelectionRange(start, end);
+        fireEvent.keyUp(field());
+    };
+    const replaceSelected = (text: string) => {
+        const {value, selectionStart, selectionEnd} = field();
+        fireEvent.change(field(), {target: {value: value.slice(0, selectionStart ?? 0) + text + value.slice(selectionEnd ?? 0)}});
+    };
+    act(() => field().focus());
+    select(1, 1);
+    replaceSelected('9');
+    replaceSelected('8');
+    expect(field().value).toBe('198234.56');
+    select(1, 4);
+    fireEvent.keyDown(field(), {key: 'Delete'});
+    replaceSelected('');
+    replaceSelected('7');
+    expect(field().value).toBe('1734.56');
+});
+
 // What is handed on, always with a point and without groups.
 test.each([
     ['USD', '1,234.56', ['1', '1.', '1.2', '1.23', '1234', '1234.', '1234.5', '1234.56']],

@@ -160,7 +160,8 @@ export function NumberWithSymbolForm({
             toggleNegative?.();
         }
         const newLength = getShownText(newText, rules).length;
-        const previousLength = newLength < shownText.length && isForwardDelete.current ? newLength : shownText.length;
+        const isCaretKept = isForwardDelete.current && selection.start === selection.end && newLength < shownText.length;
+        const previousLength = isCaretKept ? newLength : shownText.length;
         setSelection(getNewSelection(selection, previousLength, newLength));
         setText(newText);
         onInputChange?.(getNumberSoFar(newText, rules));

@@ -1,5 +1,5 @@
 import {type Ref, useEffect, useRef} from 'react';
-import {View} from 'react-native';
+import {Platform, View} from 'react-native';
 import {CONST} from '@/CONST';
 import {TextInput, type TextInputProps, type TextInputRef} from '@/components/kit/inputs/TextInput';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
@@ -49,7 +49,7 @@ export function TextInputWithSymbol({
     ...inputProps
 }: TextInputWithSymbolProps) {
     const styles = useThemeStyles();
-    // A new text moves the caret by itself, which nobody has asked for.
+    // On phones a new text moves the caret by itself, which nobody has asked for.
     const shouldSkipNextSelection = useRef(true);
     // biome-ignore lint/correctness/useExhaustiveDependencies: every new text sets the mark again
     useEffect(() => {
@@ -62,7 +62,7 @@ export function TextInputWithSymbol({
         onChangeText: onChangeAmount,
         selection,
         onSelectionChange: ({nativeEvent}) => {
-            if (shouldSkipNextSelection.current) {
+            if (Platform.OS !== 'web' && shouldSkipNextSelection.current) {
                 shouldSkipNextSelection.current = false;
                 return;
             }
