@@ -216,3 +216,15 @@ test('a receipt and a file that only the results hold open in the viewer, and a 
     await searchPage(page).getByText('Quote.pdf').click();
     await expect(viewer.locator('[data-page="1"] canvas')).toBeVisible();
 });
+
+test('a search is read on where it was when its window becomes narrow, and wide again', async ({app}) => {
+    const {page} = app;
+    await makeReport(app.server, zephyrs(30));
+    await app.signIn(MAYA, addressOf('type:expense zephyr sort-by:amount sort-order:asc'));
+    const row = (number: number) => expenses(page).filter({hasText: `Zephyr ${number}.`});
+    await row(15).evaluate((node) => node.scrollIntoView());
+    for (const size of [PHONE, {width: 900, height: 800}, {width: 1280, height: 800}]) {
+        await page.setViewportSize(size);
+        await expect(row(16)).toBeInViewport();
+    }
+});

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {useEffectEvent, useLayoutEffect, useMemo, useRef, useState} from 'react';
+import {useLayoutEffect, useMemo, useRef, useState} from 'react';
 import type {NativeScrollEvent} from 'react-native';
 import {Platform, RefreshControl, View} from 'react-native';
 import {CONST} from '@/CONST';
@@ -21,7 +21,7 @@ import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
 import {turnOnMobileSelectionMode} from '@/libs/actions/MobileSelectionMode';
 import {getTableMinWidth} from '@/libs/model/SearchUIUtils';
-import {LedgerraIcons} from '@/styles';
+import {LedgerraIcons, webStyle} from '@/styles';
 import type {SearchListItem} from '@/types';
 import {LeavingRow, useLeavingRows} from './leavingRows';
 import {listResultIDs} from './useNewSearchResultsHighlight';
@@ -30,6 +30,8 @@ const ROW_GAP = 8;
 const CARD_HEIGHT = 132;
 /** Lets the last row scroll clear of the floating buttons. */
 const END_ROOM = 88;
+/** For the rows and their heads, so that these stay above their columns where a scroll bar takes room. */
+const SCROLL_BAR_ROOM = webStyle({scrollbarGutter: 'stable'});
 
 export type ListScrollProps = {
     /** Room for what a phone lays over the top of the list. */
@@ -52,8 +54,10 @@ type SearchResultListProps = ListScrollProps &
     };
 
 const getKey = ({keyForList}: SearchListItem) => keyForList;
-const getLineLength = () => TABLE_ROW_HEIGHT + ROW_GAP;
-const getCardLength = () => CARD_HEIGHT;
+/** How high a row is expected to be: a line of the table, or a card. */
+export const getRowLength = (isLargeScreenWidth: boolean) => (isLargeScreenWidth ? TABLE_ROW_HEIGHT + ROW_GAP : CARD_HEIGHT);
+const getLineLength = () => getRowLength(true);
+const getCardLength = () => getRowLength(false);
 
 /** The rows under their heads. A table that is too wide scrolls sideways with them. */
 export function SearchResultList({
@@ -81,8 +85,7 @@ export function SearchResultList({
     const [pressed, setPressed] = useState<{item?: SearchListItem; isOffered: boolean}>({isOffered: false});
     const tabStopKey = useMemo(() => (rows.some(({keyForList}) => keyForList === focusedKey) ? focusedKey : rows[0]?.keyForList), [rows, focusedKey]);
 
-    const returnToPlace = useEffectEvent(() => list.current?.scrollToOffset(initialOffset));
-    useLayoutEffect(() => returnToPlace(), []);
+    useLayoutEffect(() => list.current?.scrollToOffset(initialOffset), [initialOffset]);
 
     const offerSelection = useStableCallback((item: SearchListItem) => {
         if (!isFocused || !isSmallScreenWidth || !isSelectable) {
@@ -119,7 +122,7 @@ export function SearchResultList({
     const minWidth = Math.max(measureTable(row.columns, getTableSizes(rows[0])), hasChosenColumns ? getTableMinWidth(row.columns) : 0);
     const table = (
         <>
-            {isLargeScreenWidth && heads}
+            {isLargeScreenWidth && <View style={[styles.overflowHidden, SCROLL_BAR_ROOM]}>{heads}</View>}
             <WindowedList
                 ref={list}
                 testID="SearchResultList"
@@ -134,7 +137,7 @@ export function SearchResultList({
                 shouldKeepPlace
                 keyboardShouldPersistTaps="handled"
                 onEndReached={onEndReached}
-                style={styles.flex1}
+                style={[styles.flex1, isLargeScreenWidth && SCROLL_BAR_ROOM]}
                 renderScrollComponent={(props) => (
                     <ScrollView
                         {...props}

@@ -1,8 +1,9 @@
 import {useRoute} from '@react-navigation/core';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import type {NativeScrollEvent} from 'react-native';
 import {FullPageNotFoundView} from '@/components/kit/layout/BlockingViews';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {getRowLength} from '@/components/search/list/SearchResultList';
 import {NavigationTabBar, noteUnreadableQuery} from '@/components/shell/NavigationTabBar';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
 import {useScrollEventEmitter} from '@/hooks/layout/useScrollEventEmitter';
@@ -21,18 +22,26 @@ import {useSelectionMode} from './useSelectionMode';
 import {useShownSearch} from './useShownSearch';
 
 function ShownSearch({queryJSON}: {queryJSON: SearchQueryJSON}) {
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isLargeScreenWidth} = useResponsiveLayout();
     const shown = useShownSearch(queryJSON);
     const isSelectionModeEnabled = useSelectionMode();
     const {getScrollOffset, saveScrollOffset} = useScrollOffset();
     const triggerScrollEvent = useScrollEventEmitter();
     const route = useRoute();
+    const rowLength = getRowLength(isLargeScreenWidth);
     const onScroll = useStableCallback(({contentOffset}: NativeScrollEvent) => {
         triggerScrollEvent();
-        saveScrollOffset(route, contentOffset.y);
+        // Counted in rows, which are higher in a small window.
+        saveScrollOffset(route, contentOffset.y / rowLength);
     });
     const Layout = shouldUseNarrowLayout ? SearchPageNarrow : SearchPageWide;
-    return <Layout {...shown} isSelectionModeEnabled={isSelectionModeEnabled} initialOffset={getScrollOffset(route)} onScroll={onScroll} />;
+    // Each layout has a list of its own, which begins where the last one was.
+    const findStart = () => ({Layout, rowLength, offset: (getScrollOffset(route) ?? 0) * rowLength});
+    const [start, setStart] = useState(findStart);
+    if (start.Layout !== Layout || start.rowLength !== rowLength) {
+        setStart(findStart);
+    }
+    return <Layout {...shown} isSelectionModeEnabled={isSelectionModeEnabled} initialOffset={start.offset} onScroll={onScroll} />;
 }
 
 const goBackToExpenses = () => Navigation.goBack(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery()}));
