@@ -1,12 +1,15 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {listCards} from '@/libs/model/CardUtils/facts/cards';
 import type {Policy} from '@/types';
+import {CAPTAIN, FERRIES_ID} from '../../demo/areas/ferries';
 import {FESTIVAL_ID} from '../../demo/festival';
 import {findSetUp} from '../../records/banks/bankSetUps';
 import {TRANSFER_STATE} from '../../records/banks/transfers';
 import {createID} from '../../records/builders';
-import {control, findValue, type RunningServer, startServer, TestClient} from '../../testing';
+import {getSettlementKey} from '../../search/withdrawals';
+import {control, findValue, type RunningServer, signInTo, startServer, TestClient} from '../../testing';
 
 // Accounts come and go while others use them, and two admins go on with one set-up.
 
@@ -313,6 +316,9 @@ test('whoever may use an account of another stays who they are: under a new addr
     expect([listAccounts(leo).includes(bankAccountID), getState(policyID)]).toEqual([false, OPEN]);
 });
 
+const charge = (cardID: number, amount: number) =>
+    control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, merchant: 'Prop House', amount}});
+
 test('an account that was chosen for cards stays only while there are any', async () => {
     const {policyID} = await openWorkspace();
     const bankAccountID = await openAccount(policyID);
@@ -331,11 +337,26 @@ test('an account stays until the last purchase of a closed card is paid from it'
     const validateCode = await maya.readCode('maya@example.com');
     await send(maya, 'CreateAdminIssuedVirtualCard', {...card, validateCode});
     const cardID = Math.max(...Object.keys(server.services.store.getOwn(priya.accountID, KORUNDKEYS.CARD_LIST) ?? {}).map(Number));
-    await control(server.url, {do: 'happenOutside', system: 'cardIssuer', event: 'charge', sent: {cardID, merchant: 'Prop House', amount: 6000}});
+    await charge(cardID, 6000);
     await send(maya, 'CardDeactivate', {cardID});
     expect(await maya.send('DeletePaymentBankAccount', {bankAccountID})).toMatchObject({reason: CONST.REFUSAL_REASON.PAYS_FOR_CARDS});
     await passDays(6);
+    // What comes back after that is paid out too, and keeps the account no longer.
+    await charge(cardID, -6000);
+    await passDays(6);
     await send(maya, 'DeletePaymentBankAccount', {bankAccountID});
+});
+
+test('before a workspace goes, all of its cards are settled, also those that its domain pays for', async () => {
+    const signe = await signInTo(server, CAPTAIN);
+    const {store} = server.services;
+    const cards = listCards(store.getOwn(signe.accountID, KORUNDKEYS.CARD_LIST));
+    for (const {cardID} of cards) {
+        await charge(cardID, 6000);
+    }
+    await send(signe, 'DeleteWorkspace', {policyID: FERRIES_ID});
+    const charges = store.listTransactionsOfOwner(signe.accountID).flatMap((id) => store.getTransaction(id)?.chargeID ?? []);
+    expect(charges.map((chargeID) => store.get(getSettlementKey(chargeID))?.accountNumber).sort()).toEqual(['XXXXXX5118', 'XXXXXX5126']);
 });
 
 test('who pays for a workspace as its admin does so no more once they are none', async () => {

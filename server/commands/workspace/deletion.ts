@@ -76,7 +76,7 @@ export function deleteWorkspace(call: Call, policyID: string, closedActionIDs: I
         }
     }
     // While it is known whose account that is.
-    settleAllCharges(store, policy.workspaceAccountID ?? 0, now);
+    settleAllCharges(store, policyID, now);
     leaveSetUp(records, policyID, now);
     records.remove(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
     endBilling(records, now);

@@ -43,9 +43,10 @@ function listUnsettled(store: RecordStore, fundID: number): Transaction[] {
         });
 }
 
+const canStillPay = (store: RecordStore, fundID: number): boolean => listCards(store.get(getFeedListKey(fundID, BANK))).some(isCardActive);
+
 /** Cards that can still pay, or what others have paid, whether or not the bank has booked it yet. */
-export const needsSettlement = (store: RecordStore, fundID: number): boolean =>
-    listCards(store.get(getFeedListKey(fundID, BANK))).some(isCardActive) || listUnsettled(store, fundID).length > 0;
+export const needsSettlement = (store: RecordStore, fundID: number): boolean => canStillPay(store, fundID) || listUnsettled(store, fundID).length > 0;
 
 function describeAccount(store: RecordStore, fundID: number, bankAccountID: number): Pick<Withdrawal, 'accountNumber' | 'bankName'> {
     const people = store.listPolicyMembers(findPolicyOfFeed(store, fundID, BANK) ?? '');
@@ -53,12 +54,13 @@ function describeAccount(store: RecordStore, fundID: number, bankAccountID: numb
     return {accountNumber: account?.accountData?.accountNumber ?? '', bankName: account?.title ?? ''};
 }
 
-/** Where more has come back than was paid, that is left for the next time. */
+/** Where more has come back than was paid, that is left for the next time. After the last card there is none, so the company gets it back. */
 function settle(store: RecordStore, fundID: number, expenses: readonly Transaction[], now: string): void {
     const {paymentBankAccountID} = store.get(memberKey(PRIVATE_LEDGERRA_CARD_SETTINGS, fundID)) ?? {};
     const getSpent = (expense: Transaction) => toStoredAmount(store.getReport(expense.reportID ?? ''), getStoredAmount(expense));
     const total = expenses.reduce((sum, expense) => sum + convert(getSpent(expense), getCurrency(expense), CONST.CURRENCY.USD), 0);
-    if (paymentBankAccountID && total > 0) {
+    const isDue = total > 0 || !canStillPay(store, fundID);
+    if (paymentBankAccountID && expenses.length > 0 && isDue) {
         const withdrawal: Withdrawal = {
             entryID: createID(),
             debitPosted: now,
@@ -85,5 +87,11 @@ export function settleCards(store: RecordStore, now: string): void {
     }
 }
 
-/** For a workspace that ends. Nobody would settle later what the bank has not booked yet, so that is due as well. */
-export const settleAllCharges = (store: RecordStore, fundID: number, now: string): void => settle(store, fundID, listUnsettled(store, fundID), now);
+/** For a workspace that ends, also where its domain pays for cards. Nobody would settle later what the bank has not booked yet, so that is due as well. */
+export function settleAllCharges(store: RecordStore, policyID: string, now: string): void {
+    for (const fundID of store.listKeys(PRIVATE_LEDGERRA_CARD_SETTINGS).map(getFundIdFromSettingsKey)) {
+        if (findPolicyOfFeed(store, fundID, BANK) === policyID) {
+            settle(store, fundID, listUnsettled(store, fundID), now);
+        }
+    }
+}

@@ -208,13 +208,17 @@ export class Auditor {
         });
     }
 
-    /** Workspaces pay only from accounts whose owners manage them, and nobody loses an account of their own to somebody else. */
+    /**
+     * Workspaces pay only from accounts that one of their admins owns, or was let use there by an owner who may have left since. Nobody loses an account
+     * of their own to somebody else.
+     */
     private checkAccounts(): string[] {
         const {ownAccounts, policyIDs, server} = this.company;
         const strayed = policyIDs.flatMap((policyID) => {
-            const bankAccountID = this.store.getPolicy(policyID)?.achAccount?.bankAccountID;
-            const isOwned = !bankAccountID || this.store.listPolicyAdmins(policyID).some((id) => this.isHolder(bankAccountID, id));
-            return isOwned ? [] : [`workspace ${policyID} pays from ${bankAccountID}, whose owner doesn't manage it`];
+            const {bankAccountID = 0} = this.store.getPolicy(policyID)?.achAccount ?? {};
+            const mayUse = (id: number) => findShare(this.store, bankAccountID, id)?.policyIDs.includes(policyID) ?? this.isHolder(bankAccountID, id);
+            const isMeant = !bankAccountID || this.store.listPolicyAdmins(policyID).some(mayUse);
+            return isMeant ? [] : [`workspace ${policyID} pays from ${bankAccountID}, whose owner has let nobody there use it`];
         });
         const taken = [...ownAccounts].flatMap(([bankAccountID, openerID]) =>
             server.services.database

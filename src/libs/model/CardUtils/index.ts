@@ -11,6 +11,7 @@ export * from './facts/searchedFeeds';
 export * from './facts/workspaceCards';
 export * from './lists/filterRows';
 export * from './relations/feedFaults';
+export * from './relations/funds';
 export * from './relations/lookups';
 export * from './texts/feedsForDisplay';
 export * from './texts/icons';

@@ -130,6 +130,21 @@ testPages({records, others: withDomain, read: () => ({fund: Korund.get(memberKey
     ],
 ]);
 
+const withoutAccount = {
+    ...withDomain,
+    [SETTINGS]: {preferredPolicy: WORKSPACE_ID, isLoading: false},
+    [memberKey(COLLECTION.LAST_SELECTED_LEDGERRA_CARD_FEED, WORKSPACE_ID)]: null,
+};
+testPages({records, others: withoutAccount}, [
+    [
+        'cards whose account has gone stay, beside those of a domain, and get another one before there are more',
+        WorkspaceLedgerraCardPage,
+        ['button Cards of harbour.test', 'option Studio', 'button Issue card'],
+        [],
+        /choose-bank-account$/,
+    ],
+]);
+
 const data = {assigneeEmail: BEN.login, cardTitle: "Ben's card", currency: 'USD', limit: 5000, limitType: FIXED, cardType: 'virtual'} as const;
 const at = (currentStep: IssueNewCard['currentStep'], more: IssueNewCard = {}) => ({...others, [FLOW]: {currentStep, data, ...more}});
 const readFlow = () => Korund.get(FLOW);
@@ -203,9 +218,13 @@ test.each([
 });
 
 test.each([
-    [undefined, ''],
-    [{isLoading: false, isSuccess: false}, ''],
-    [{isLoading: true, isSuccess: false}, 'loading'],
-    [{isSuccess: true}, 'verified'],
-    [{isSuccess: true, isOnWaitlist: true}, 'onWaitlist'],
-])('the check of an account that is %j', (setUp, state) => expect(getVerificationState(setUp)).toBe(state));
+    [undefined, undefined, ''],
+    [{isLoading: false, isSuccess: false}, undefined, ''],
+    [{isLoading: true, isSuccess: false}, undefined, 'loading'],
+    [{isSuccess: true}, 1, 'verified'],
+    // Its owner has removed it, or has left.
+    [{isSuccess: true}, undefined, ''],
+    [{isSuccess: true, isOnWaitlist: true}, undefined, 'onWaitlist'],
+])('the check of an account that is %j, with %s', (setUp, paymentBankAccountID, state) =>
+    expect(getVerificationState(setUp, paymentBankAccountID)).toBe(state),
+);

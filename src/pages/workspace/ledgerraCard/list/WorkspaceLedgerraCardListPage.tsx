@@ -47,7 +47,7 @@ export function WorkspaceLedgerraCardListPage({policy, fundID, isLoading}: Works
     const {shouldUseNarrowLayout, isPageNarrow, isLargeScreenWidth} = useResponsiveLayout();
     const {HandCard} = useMemoizedLazyIllustrations(PICTURES);
     const currency = useCurrencyForLedgerraCard({policyID: policy.id});
-    const issueCard = useIssueCard(policy.id);
+    const issueCard = useIssueCard(policy.id, fundID);
     const rows = useComputed(() => listRows(fundID, {formatPhoneNumber, localeCompare}), [fundID, formatPhoneNumber, localeCompare]);
     const hasCards = rows.length > 0;
     // What comes while the page is open has just been issued.

@@ -32,12 +32,12 @@ const {LOADING, ON_WAITLIST, VERIFIED} = CONST.LEDGERRA_CARD.VERIFICATION_STATE;
 const DENIED = [CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE];
 const PICTURES = ['Puzzle'] as const;
 
-/** How far the check of the account has come. Nothing before one is chosen. */
-export function getVerificationState(setUp: Maybe<LedgerraCardBankAccountMetadata>) {
+/** How far the check of the account has come. Nothing before one is chosen, and when it has gone since. */
+export function getVerificationState(setUp: Maybe<LedgerraCardBankAccountMetadata>, paymentBankAccountID: number | undefined) {
     if (setUp?.isOnWaitlist) {
         return ON_WAITLIST;
     }
-    if (setUp?.isSuccess) {
+    if (setUp?.isSuccess && paymentBankAccountID) {
         return VERIFIED;
     }
     return setUp?.isLoading ? LOADING : '';
@@ -90,7 +90,8 @@ function BankAccounts({policy}: WorkspacePageProps) {
     const {Puzzle} = useMemoizedLazyIllustrations(PICTURES);
     const accountID = useWorkspaceAccountID(policy.id);
     const [setUp] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.LEDGERRA_CARD_BANK_ACCOUNT_METADATA, accountID));
-    const state = getVerificationState(setUp);
+    const [settings] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, accountID));
+    const state = getVerificationState(setUp, settings?.paymentBankAccountID);
 
     const issueFirstCard = () => {
         clearIssueNewCardFlow(policy.id);
