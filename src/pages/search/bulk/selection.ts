@@ -39,6 +39,12 @@ export function findOwnerID({selectedTransactions}: Selection): number | undefin
     return ownerIDs.length === 1 ? ownerIDs[0] : undefined;
 }
 
+/** What can be approved. A report with something on hold waits for a decision of its own, and keeps nobody from approving the others. */
+export function listApprovals(selection: Selection) {
+    const heldIDs = new Set(Object.values(selection.selectedTransactions).map(({isHeld, reportID}) => isHeld && reportID));
+    return [...listItems(selection)].filter(({reportID}) => !heldIDs.has(reportID));
+}
+
 export function findReports(selection: Selection) {
     return listTouchedReports(selection).flatMap(({reportID}) => findSearchedReport(reportID) ?? []);
 }
@@ -63,10 +69,11 @@ export function listBulkActions(selection: Selection): BulkAction[] {
     const ids = listExpenseIDs(selection);
     const areExpenses = ids.length === entries.length;
     const allOffer = (step: SearchTransactionAction) => listItems(selection).every(({allActions}) => allActions.includes(step));
+    const approvals = listApprovals(selection);
     const all = (right: keyof SelectedTransactionInfo) => areExpenses && entries.every((entry) => entry[right]);
     const verdicts: [BulkAction, boolean][] = [
         ['submit', allOffer(SUBMIT)],
-        ['approve', allOffer(APPROVE)],
+        ['approve', approvals.length > 0 && approvals.every(({allActions}) => allActions.includes(APPROVE))],
         // What can be paid, but not in one go, gets the entry too: it says why.
         ['pay', allOffer(PAY) || getPayOption(selectedReports, selectedTransactions, Korund.get(KORUNDKEYS.NVP_LAST_PAYMENT_METHOD)).shouldEnableBulkPayOption],
         ['export', true],

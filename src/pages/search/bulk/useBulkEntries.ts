@@ -24,7 +24,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {SearchQueryJSON, Transaction} from '@/types';
-import {type BulkAction, findOwnerID, findReports, listExpenseIDs, listTouchedReports, type Selection} from './selection';
+import {type BulkAction, findOwnerID, findReports, listApprovals, listExpenseIDs, listTouchedReports, type Selection} from './selection';
 import {useBulkExport} from './useBulkExport';
 import {useBulkGuards} from './useBulkGuards';
 import {useBulkPay} from './useBulkPay';
@@ -65,8 +65,8 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
             }
         }
     });
-    const approve = withReports((reports) => {
-        const reportIDs = reports.map(({reportID}) => reportID);
+    const approve = withReports(() => {
+        const reportIDs = listApprovals(selection).flatMap(({reportID}) => reportID ?? []);
         approveMoneyRequestOnSearch(hash, reportIDs);
     });
 

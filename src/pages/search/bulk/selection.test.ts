@@ -1,0 +1,34 @@
+import {CONST} from '@/CONST';
+import {KORUNDKEYS} from '@/KORUNDKEYS';
+import {Korund} from '@/korund';
+import {signInWith} from '../../../../tests/builders';
+import {listApprovals, listBulkActions, type Selection} from './selection';
+
+const {APPROVE, PAY, VIEW} = CONST.SEARCH.ACTION_TYPES;
+
+/** What each report offers, by its ID. One that can only be looked at has its expense on hold. */
+type Ticked = Record<string, typeof APPROVE | typeof PAY | typeof VIEW>;
+
+function tick(ticked: Ticked, areReports: boolean): Selection {
+    const rows = Object.entries(ticked).map(([reportID, action]) => ({reportID, action}));
+    const expense = {isSelected: true, amount: 100, currency: 'USD'};
+    return {
+        areAllMatchingItemsSelected: false,
+        selectedReports: areReports ? rows.map((row) => ({...row, allActions: [row.action], total: 100})) : [],
+        selectedTransactions: Object.fromEntries(rows.map((row) => [`of ${row.reportID}`, {...expense, ...row, isHeld: row.action === VIEW}])),
+    };
+}
+
+beforeAll(() => Korund.init({keys: KORUNDKEYS}));
+beforeEach(() => signInWith());
+
+test.each<[what: string, ticked: Ticked, approved: string[]]>([
+    ['one with a hold waits, and the others are approved', {1: APPROVE, 2: VIEW, 3: APPROVE}, ['1', '3']],
+    ['nothing but holds', {1: VIEW}, []],
+    ['one that is approved already', {1: APPROVE, 2: PAY}, []],
+])('approving what is ticked: %s', (_what, ticked, approved) => {
+    for (const selection of [tick(ticked, true), tick(ticked, false)]) {
+        const isOffered = listBulkActions(selection).includes('approve');
+        expect(isOffered ? listApprovals(selection).map(({reportID}) => reportID) : []).toEqual(approved);
+    }
+});
