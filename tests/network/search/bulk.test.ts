@@ -22,7 +22,11 @@ jest.mock('@/libs/services/fileDownload', () => ({
 
 const mockToasts: string[] = [];
 
-jest.mock('@/libs/ui/Growl', () => ({Growl: {error: (text: string) => mockToasts.push(text)}}));
+jest.mock('@/libs/ui/Growl', () => ({Growl: {error: (text: string) => mockToasts.push(text), success: (text: string) => mockToasts.push(text)}}));
+
+beforeEach(() => {
+    mockToasts.length = 0;
+});
 
 const world = setUpTestWorld(loadSearchActions);
 
@@ -281,6 +285,12 @@ describe('paying', () => {
         ]);
         tomas.actions.clearReportErrorsOnSearch(hash, reports()[0]?.reportID ?? '');
         expect(reports().map(({action}) => action)).toEqual(['pay', 'view']);
+
+        // Nobody is told that they are paid before that is so.
+        tomas.actions.paySelectedOnSearch(hash, select(reports()), {}, ELSEWHERE);
+        expect(mockToasts).toEqual([]);
+        await settlePayment(tomas);
+        expect(mockToasts).toEqual(['Paid']);
     });
 });
 

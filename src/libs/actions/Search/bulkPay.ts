@@ -13,6 +13,8 @@ import {watchSession} from '@/libs/network/sessionGuard';
 import {getPolicy} from '@/libs/records/policies';
 import {getReport} from '@/libs/records/reports';
 import {convertToDisplayString} from '@/libs/text/CurrencyUtils';
+import {translateLocal} from '@/libs/text/Localize';
+import {Growl} from '@/libs/ui/Growl';
 import {ROUTES} from '@/ROUTES';
 import type {LastPaymentMethods, Maybe, PaymentType, Policy, Report, SelectedReport, SelectedTransactions} from '@/types';
 import {findSearchedReport} from './followStore';
@@ -143,7 +145,10 @@ async function moveAndPay(hash: number, plans: readonly PlannedPayment[]): Promi
     const payments = plans.map(({payment}) => payment);
     // A debt that the workspace has not taken would be settled between the two people.
     if (moves.every(({payment, moveTo}) => getReport(payment.reportID)?.policyID === moveTo?.id)) {
-        await payMoneyRequestOnSearch(hash, payments);
+        if (await payMoneyRequestOnSearch(hash, payments)) {
+            // Whoever hears the page doesn't see the rows change.
+            Growl.success(translateLocal('iou.settledLedgerra'));
+        }
     } else {
         const reportIDs = payments.map(({reportID}) => reportID);
         showStepError(hash, reportIDs);

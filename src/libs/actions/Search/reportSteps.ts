@@ -113,19 +113,21 @@ export function approveMoneyRequestOnSearch(hash: number, reportIDList: readonly
     );
 }
 
-/** Goes out at once, past the queue. All of the reports are paid, or none. */
-export async function payMoneyRequestOnSearch(hash: number, paymentData: readonly PaymentData[], currentSearchKey?: SearchKey): Promise<void> {
+/** Goes out at once, past the queue. All of the reports are paid, or none. @returns whether they are */
+export async function payMoneyRequestOnSearch(hash: number, paymentData: readonly PaymentData[], currentSearchKey?: SearchKey): Promise<boolean> {
     const reportIDs = paymentData.map(({reportID}) => reportID);
     const korundData = buildStep(hash, reportIDs, currentSearchKey === PAY);
     const parameters = {hash, paymentData: JSON.stringify(paymentData)};
     // A sign-out cancels it.
     const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH, parameters, korundData).catch(() => undefined);
-    if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
+    const isPaid = response?.jsonCode === CONST.JSON_CODE.SUCCESS;
+    if (isPaid) {
         playSound(SOUNDS.SUCCESS);
     } else if (response?.reason) {
         // Somebody else may have paid them. Then their rows, which would say it, are leaving the list.
         Growl.error(translateLocal(`refusals.${response.reason}`), REFUSAL_MS);
     }
+    return isPaid;
 }
 
 export function exportToIntegrationOnSearch(hash: number, reportID: string, connectionName: ConnectionName, currentSearchKey?: SearchKey): void {

@@ -28,7 +28,6 @@ import {isIOUReport} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {getCurrentUserEmail} from '@/libs/records/currentUser';
 import {getAllPolicies, getPolicy} from '@/libs/records/policies';
-import {Growl} from '@/libs/ui/Growl';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {PaymentType} from '@/types';
@@ -98,8 +97,6 @@ export function useBulkPay(hash: number, selection: Selection) {
         if (type) {
             savePreferredPaymentMethod(first?.policyID || CONST.POLICY.ID_FAKE, type, getPaymentHabitKind(first), undefined, choice?.bankAccountID);
         }
-        // Whoever hears the page doesn't see the rows change.
-        Growl.success(translate('iou.settledLedgerra'));
         endSelection();
     };
 
