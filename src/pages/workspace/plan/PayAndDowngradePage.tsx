@@ -12,10 +12,15 @@ import {useFullAccess} from '@/hooks/account/useFullAccess';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useStableCallback} from '@/hooks/react/useStableCallback';
+import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
+import {describeDeletion} from '@/hooks/workspace/describeDeletion';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {clearBillingReceiptDetailsErrors, payAndDowngrade} from '@/libs/actions/Policy/plan';
+import {getOwnedPaidPolicies} from '@/libs/model/PolicyUtils';
 import {Navigation} from '@/libs/Navigation';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getAllPolicies} from '@/libs/records/policies';
 import {formatWithUTCTimeZone} from '@/libs/text/DateUtils';
 import {PanelPage} from '@/pages/frames/PanelPage';
 import {ROUTES} from '@/ROUTES';
@@ -39,6 +44,11 @@ export function PayAndDowngradePage({route}: {route: {params?: {backTo?: string}
     const hasFullAccess = useFullAccess();
     const [bill] = useKorundWithSnapshot(KORUNDKEYS.BILLING_RECEIPT_DETAILS);
     const [isDue] = useKorundWithSnapshot(KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING);
+    const losses = useComputed(() => {
+        // Others may still wait to be made or deleted.
+        const policy = getOwnedPaidPolicies(getAllPolicies(), getCurrentUserAccountID()).find(({pendingAction}) => !pendingAction);
+        return policy && describeDeletion(policy, translate);
+    }, [translate]);
     const [isPaying, setIsPaying] = useState(false);
     const {billingMonth = '', errors, formattedAmount = '', isLoading = false, receipts = []} = bill ?? {};
     const lines = [
@@ -85,6 +95,7 @@ export function PayAndDowngradePage({route}: {route: {params?: {backTo?: string}
                     ))}
                 </View>
                 <Text style={styles.textStrong}>{translate('workspace.payAndDowngrade.subscription')}</Text>
+                <Text>{losses}</Text>
             </ScrollView>
             <FixedFooter style={styles.pt3}>
                 <ErrorMessageRow errors={errors} errorRowStyles={styles.pb3} onDismiss={clearBillingReceiptDetailsErrors} />

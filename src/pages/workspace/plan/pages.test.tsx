@@ -1,10 +1,11 @@
+import {screen} from '@testing-library/react';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, memberKey} from '@/korund';
 import type {Policy} from '@/types';
-import {aWorkspace, WORKSPACE_ID} from '../../../../tests/builders';
+import {ADA, anExpenseReport, aWorkspace, STATE, WORKSPACE_ID} from '../../../../tests/builders';
 import {testPages} from '../../../../tests/pages/testPages';
-import {WorkspaceDowngradePage, WorkspaceOverviewPlanTypePage, WorkspaceUpgradePage} from '.';
+import {PayAndDowngradePage, WorkspaceDowngradePage, WorkspaceOverviewPlanTypePage, WorkspaceUpgradePage} from '.';
 import {findUpgradeFeature, getFeatureNameAlias} from './upgradeFeatures';
 
 const {CORPORATE, TEAM} = CONST.POLICY.TYPE;
@@ -71,6 +72,24 @@ describe('the lower plan', () => {
         [['waits for the end of a year', WorkspaceOverviewPlanTypePage, ['link Subscriptions'], [], /settings\/subscription/]],
     );
 });
+
+testPages(
+    {
+        records: () => ({
+            workspaces: [
+                aWorkspace({id: 'A0', ownerAccountID: ADA.accountID, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}),
+                aWorkspace({ownerAccountID: ADA.accountID}),
+            ],
+            reports: [anExpenseReport({...STATE.submitted, total: -6000})],
+        }),
+        others: {
+            [KORUNDKEYS.NETWORK]: {isOffline: false},
+            [KORUNDKEYS.SHOULD_BILL_WHEN_DOWNGRADING]: true,
+            [KORUNDKEYS.BILLING_RECEIPT_DETAILS]: {receipts: [{description: 'Tavrin plan', formattedAmount: '$15.00'}]},
+        },
+    },
+    [['the last bill names the money that is still open', PayAndDowngradePage, [() => screen.getByText(/One report with \$60\.00 hasn't been/)], [], '']],
+);
 
 test('features that become report fields are introduced as such, and approvals as more of them', () => {
     expect([getFeatureNameAlias(REPORT_FIELDS_FEATURE.xero.mapping), getFeatureNameAlias(FEATURES.approvals.alias)]).toEqual(['report-fields', 'approvals']);
