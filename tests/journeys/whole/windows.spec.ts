@@ -169,22 +169,34 @@ test('when the window that sends is closed in the middle, the other one goes on'
     await expect.poll(() => readRecord(second, 'preferredTheme')).toBe('dark');
 });
 
-/** Stops a window in the middle of what it does: no message gets through to it. The returned function wakes it up. */
+/**
+ * Gives the windows that are opened from now on a process of their own: the browser may put them all into one, where the debugger would stop them
+ * together, but never documents with these headers beside others.
+ */
+async function keepNewWindowsApart({page, server}: App): Promise<void> {
+    await page.context().route(server.url, async (route) => {
+        const response = await route.fetch();
+        const headers = {...response.headers(), 'cross-origin-opener-policy': 'same-origin', 'cross-origin-embedder-policy': 'require-corp'};
+        await route.fulfill({response, headers});
+    });
+}
+
+/** Stops a window between two things that it does: no message gets through to it. The returned function wakes it up. */
 async function putToSleep(page: Page): Promise<() => Promise<unknown>> {
     const tools = await page.context().newCDPSession(page);
     const paused = new Promise((resolve) => {
         tools.once('Debugger.paused', resolve);
     });
     await tools.send('Debugger.enable');
-    await tools.send('Debugger.pause');
-    // It stops at the next thing that it does.
-    page.evaluate(() => document.title).catch(() => {});
+    // "Debugger.pause" might stop it in the middle of a write, and the browser would let the others wait for a minute.
+    tools.send('Runtime.evaluate', {expression: 'debugger'}).catch(() => {});
     await paused;
     return () => tools.send('Debugger.resume');
 }
 
 test('when the browser has put the window to sleep that sends, the other one goes on', async ({app, server}) => {
     const {reportID} = await start(app);
+    await keepNewWindowsApart(app);
     const second = await openSecondWindow(app);
     const isWaitingToLead = () => second.evaluate(async () => !!(await navigator.locks.query()).pending?.some(({name}) => name === 'ledgerra-leader'));
     await expect.poll(isWaitingToLead).toBe(true);
