@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test';
+import {WORKSPACE_ID} from '../../../server/demo/studio';
 import {TestClient} from '../../../server/testing';
 import {type App, describeSizes, expect, test, WITH_MOTION} from '../app';
 
@@ -290,3 +292,38 @@ describeSizes('a link opened before signing in', () => {
         await expect(page.getByTestId('NavigationTabBar')).toBeHidden();
     });
 });
+
+/** Links whose pages decide by what is known of the person. */
+const FIRST_LINKS: ReadonlyArray<readonly [link: string, outcome: string, see: (page: Page) => Promise<void>]> = [
+    [
+        'settings/profile/display-name',
+        'keeps the last name when the first is changed',
+        async (page) => {
+            await page.getByRole('textbox', {name: 'First name'}).fill('Anna');
+            await page.getByRole('button', {name: 'Save'}).click();
+            await expect(page.getByTestId('ProfilePage')).toContainText('Anna Lindqvist');
+        },
+    ],
+    [
+        'track-expense',
+        'leads to an expense of their own',
+        async (page) => {
+            await page.getByRole('textbox', {name: 'Amount'}).fill('12');
+            await page.getByRole('button', {name: 'Next'}).click();
+            await expect(page.getByTestId('IOURequestStepConfirmation')).toContainText('(you)');
+        },
+    ],
+    ['missing-personal-details', 'asks for nothing that is known', (page) => expect(page.getByText('Is this right?')).toBeVisible()],
+    [
+        `workspaces/${WORKSPACE_ID}/join?email=somebody.who.has.left%40example.com`,
+        'lets a member in',
+        (page) => expect(page.getByTestId('WorkspaceInitialPage')).toContainText('Larkspur Studio'),
+    ],
+];
+for (const [link, outcome, see] of FIRST_LINKS) {
+    test(`${link.replace(/\?.*/, '')} ${outcome}, also while the data of a new device are on their way`, async ({app}) => {
+        await app.order({do: 'delay', command: 'OpenApp', milliseconds: 1500});
+        await app.signIn(MAYA, link);
+        await see(app.page);
+    });
+}

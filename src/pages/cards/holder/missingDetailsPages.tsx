@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {DelegateNoAccessWrapper} from '@/components/account/DelegateNoAccessWrapper';
 import {ConfirmationPage} from '@/components/kit/layout/ConfirmationPage';
-import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {LoadingPage} from '@/components/kit/layout/LoadingPage';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
@@ -33,7 +33,9 @@ function useHolderValues() {
     const [details, {status}] = useKorundWithSnapshot(KORUNDKEYS.PRIVATE_PERSONAL_DETAILS);
     const [draft, {status: draftStatus}] = useKorundWithSnapshot(PERSONAL_DETAILS_FORM_DRAFT);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useKorundWithSnapshot(KORUNDKEYS.COUNTRY_CODE);
-    return {values: getSubstepValues(details, draft), countryCode, isLoading: status !== 'loaded' || draftStatus !== 'loaded'};
+    const [isLoadingApp = true] = useKorundWithSnapshot(KORUNDKEYS.IS_LOADING_APP);
+    const isLoading = status !== 'loaded' || draftStatus !== 'loaded' || (!details && isLoadingApp);
+    return {values: getSubstepValues(details, draft), countryCode, isLoading};
 }
 
 type ContentProps = {headerTitle: string; onComplete: () => void; onLeave?: () => void};
@@ -61,7 +63,7 @@ function MissingPersonalDetailsContent(props: ContentProps) {
     useEffect(() => openPersonalDetails(), []);
     return (
         <DelegateNoAccessWrapper accessDeniedVariants={DENIED}>
-            {isLoading ? <FullScreenLoadingIndicator /> : <Questions {...props} values={values} />}
+            {isLoading ? <LoadingPage title={props.headerTitle} /> : <Questions {...props} values={values} />}
         </DelegateNoAccessWrapper>
     );
 }

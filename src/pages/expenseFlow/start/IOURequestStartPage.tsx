@@ -1,10 +1,8 @@
 import {CONST} from '@/CONST';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useIsFirstLoad} from '@/hooks/app/useIsFirstLoad';
 import {useLocalize} from '@/hooks/look/useLocalize';
 import {useComputed} from '@/hooks/store/useComputed';
-import {useNetwork} from '@/hooks/store/useNetwork';
-import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {Korund} from '@/korund';
 import {getFlowTitle, type StepRouteProps} from '../frame';
 import {StartPage} from './StartPage';
 import {isTabOffered, START_TABS} from './tabs';
@@ -13,10 +11,8 @@ export function IOURequestStartPage({route}: StepRouteProps) {
     const {translate} = useLocalize();
     const {iouType, reportID} = route.params;
     const offered = useComputed(() => START_TABS.map(({name}) => isTabOffered(name, iouType, reportID)), [iouType, reportID]);
-    const {isOffline} = useNetwork();
-    const isFirstLoad = useComputed(() => !Korund.get(KORUNDKEYS.HAS_LOADED_APP) && Korund.get(KORUNDKEYS.IS_LOADING_APP) !== false, []);
-    // Right after signing in the workspaces are on their way, and the address of a tab that they bring would lead to the first one.
-    if (isFirstLoad && !isOffline) {
+    // The address of a tab that the workspaces bring would lead to the first one.
+    if (useIsFirstLoad()) {
         return <FullScreenLoadingIndicator />;
     }
     return (

@@ -4,6 +4,8 @@ import {CONST} from '@/CONST';
 import {ReportHeaderSkeletonView} from '@/components/chat/header/ReportHeaderSkeletonView';
 import {ReportActionsSkeletonView} from '@/components/chat/list/ReportActionsSkeletonView';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
+import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useIsFirstLoad} from '@/hooks/app/useIsFirstLoad';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {confirmReadyToOpenApp} from '@/libs/actions/App';
@@ -16,13 +18,15 @@ import {Navigation} from '@/libs/Navigation';
 function StartExpensePage({testID, iouType, findReportID}: {testID: string; iouType: IOUType; findReportID: () => string}) {
     const styles = useThemeStyles();
     const isFocused = useIsScreenFocused();
+    // The personal space may be among what is on its way.
+    const isFirstLoad = useIsFirstLoad();
 
+    // When the app starts here, no inbox says that a first screen is ready.
+    useEffect(() => confirmReadyToOpenApp(), []);
     useEffect(() => {
         let hasLeft = false;
-        if (isFocused) {
+        if (isFocused && !isFirstLoad) {
             interceptAnonymousUser(async () => {
-                // When the app starts here, no inbox says that a first screen is ready.
-                confirmReadyToOpenApp();
                 await Navigation.isNavigationReady();
                 if (!hasLeft) {
                     Navigation.goBack();
@@ -33,14 +37,14 @@ function StartExpensePage({testID, iouType, findReportID}: {testID: string; iouT
         return () => {
             hasLeft = true;
         };
-    }, [isFocused, iouType, findReportID]);
+    }, [isFocused, isFirstLoad, iouType, findReportID]);
 
     return (
         <ScreenWrapper testID={testID}>
             <View style={styles.borderBottom}>
                 <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
             </View>
-            <ReportActionsSkeletonView />
+            {isFirstLoad ? <FullScreenLoadingIndicator style={[styles.flex1, styles.pRelative]} /> : <ReportActionsSkeletonView />}
         </ScreenWrapper>
     );
 }

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {isEmptyObject} from '@/common/isEmptyObject';
 import {ScreenWrapper} from '@/components/kit/layout/ScreenWrapper';
 import {FullScreenLoadingIndicator} from '@/components/kit/status/FullScreenLoadingIndicator';
+import {useIsFirstLoad} from '@/hooks/app/useIsFirstLoad';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
@@ -31,7 +32,9 @@ function navigateAfterJoinRequest(): void {
 export function WorkspaceJoinUserPage({route}: WorkspaceJoinUserPageProps) {
     const {policyID, email} = route.params;
     const [policy, metadata] = useKorundWithSnapshot(memberKey(KORUNDKEYS.COLLECTION.POLICY, policyID));
-    const isLoading = isLoadingKorundValue(metadata);
+    // Whoever is a member already must not ask to join, and may be refused.
+    const isFirstLoad = useIsFirstLoad();
+    const isLoading = isLoadingKorundValue(metadata) || (!policy && isFirstLoad);
     const isClosed = useRef(false);
 
     const decide = useEffectEvent(() => {
