@@ -47,3 +47,33 @@ test('news below an expense are told of once its details have been scrolled away
     await scrollUntil(-5000, () => list.evaluate(({scrollTop}) => scrollTop === 0));
     await expect(pill).toHaveCount(0);
 });
+
+for (const hasWritten of [true, false]) {
+    const reader = hasWritten ? 'somebody whose device had only the last of them' : 'somebody who opens the report for the first time';
+    test(`news below a report's expenses are not taken for seen by ${reader}`, async ({app, server}) => {
+        const {page} = app;
+        const expenses = ['Ferry Bar', 'Hotel Tejo'].map((merchant) => ({merchant, amount: 1850}));
+        const {reportID, chatReportID, owner} = await makeReport(server, expenses, {isSubmitted: true});
+        if (hasWritten) {
+            const maya = new TestClient(server.url);
+            await maya.signIn('maya@example.com');
+            await maya.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Which ferry?'});
+        }
+        for (let number = 1; number <= 20; number++) {
+            await owner.send('AddComment', {reportID, reportActionID: createID(), reportComment: `Note ${number}`});
+        }
+
+        await app.signIn('maya@example.com', `r/${chatReportID}`);
+        const card = page.getByTestId('MoneyRequestReportPreview').filter({hasText: 'Lisbon', visible: true}).last();
+        await expect(card).toBeVisible();
+        const held = Promise.withResolvers<void>();
+        await page.route(/OpenReport/, (route) => held.promise.then(() => route.continue()));
+        await card.getByText('Lisbon').first().click();
+        await expect(page.getByText('Note 20', {exact: true})).toBeInViewport();
+        held.resolve();
+        await expect(page.getByText('Note 1', {exact: true})).toBeAttached();
+        await expect(page.getByText('Note 20', {exact: true})).not.toBeInViewport();
+        await page.getByRole('button', {name: 'New messages'}).click();
+        await expect(page.getByText('Note 20', {exact: true})).toBeInViewport();
+    });
+}

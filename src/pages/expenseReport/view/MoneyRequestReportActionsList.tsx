@@ -90,7 +90,7 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
         }
     }, [linkedReportActionID, reveal]);
 
-    const {endMark, isEndInSight, check} = useIsEndInSight(entries);
+    const {frame, endMark, isEndInSight, check} = useIsEndInSight(entries, isOpening);
     const revealAction = (reportActionID: string | undefined) => reveal(reportActionID ? {key: toActionKey(reportActionID)} : undefined);
     const {markerID, hasUnseenNews, isFullyVisible} = useHistoryReading({reportID, actions, isIncomplete, isOpening, isEndInSight, revealAction});
 
@@ -175,8 +175,8 @@ export function MoneyRequestReportActionsList({report, linkedReportActionID, isO
     );
 
     return (
-        <View style={[styles.flex1, styles.overflowHidden]}>
-            <FloatingMessageCounter isActive={hasUnseenNews} hasNewMessages onClick={() => revealAction(actions[0]?.reportActionID)} />
+        <View ref={frame} collapsable={false} style={[styles.flex1, styles.overflowHidden]}>
+            <FloatingMessageCounter isActive={hasUnseenNews && !isEndInSight} hasNewMessages onClick={() => revealAction(actions[0]?.reportActionID)} />
             <ActionSheetAwareView>
                 <WindowedList
                     ref={list}

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {CONST} from '@/CONST';
 import {useReadMarking} from '@/components/chat/list/useReadMarking';
-import {useUnreadMarker} from '@/components/chat/list/useUnreadMarker';
+import {getReadUntil, useUnreadMarker} from '@/components/chat/list/useUnreadMarker';
 import {useIsReportFullyVisible} from '@/hooks/chat/useIsReportFullyVisible';
 import {untracked} from '@/korund';
 import {subscribeToReportEvent} from '@/libs/actions/Report';
 import {isActionCreator} from '@/libs/model/ReportUtils';
-import {getReport} from '@/libs/records/reports';
-import {getServerTime} from '@/libs/text/DateUtils';
 import type {ReportAction} from '@/types';
+
+const {ADD_COMMENT} = CONST.REPORT.ACTIONS.TYPE;
 
 type HistoryReadingOptions = {
     reportID: string;
@@ -23,15 +23,17 @@ type HistoryReadingOptions = {
 /** The unread line, and when the list follows the history. A report is read once it is seen, unless news wait below the table. */
 export function useHistoryReading({reportID, actions, isIncomplete, isOpening, isEndInSight, revealAction}: HistoryReadingOptions) {
     const isFullyVisible = useIsReportFullyVisible();
-    const [readUntil] = useState(() => untracked(() => getReport(reportID)?.lastReadTime || getServerTime()));
+    const [readUntil] = useState(() => untracked(() => getReadUntil(reportID, actions)));
     const markerID = useUnreadMarker({reportID, actions, readUntil, isWatching: isFullyVisible && isEndInSight, hasOlderActions: isIncomplete});
 
     const newest = actions[0];
     const [seenID, setSeenID] = useState<string>();
-    if (isFullyVisible && isEndInSight && seenID !== newest?.reportActionID) {
+    if (isFullyVisible && isEndInSight && !isOpening && seenID !== newest?.reportActionID) {
         setSeenID(newest?.reportActionID);
     }
-    const hasUnseenNews = !!markerID && seenID !== newest?.reportActionID;
+    // In a report that was never read all is new, but only what others have said can be missed.
+    const hasNews = !!readUntil || actions.some((action) => action.actionName === ADD_COMMENT && !isActionCreator(action));
+    const hasUnseenNews = hasNews && !!markerID && seenID !== newest?.reportActionID;
     const readActionSkippedRef = useRef(false);
     useReadMarking({reportID, isWatching: isFullyVisible && !isOpening && !hasUnseenNews, readActionSkippedRef});
 
@@ -41,7 +43,7 @@ export function useHistoryReading({reportID, actions, isIncomplete, isOpening, i
             return;
         }
         followedTime.current = newest.created;
-        const isJustWritten = !!newest.pendingAction && newest.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && isActionCreator(newest);
+        const isJustWritten = !!newest.pendingAction && newest.actionName === ADD_COMMENT && isActionCreator(newest);
         if (isJustWritten || (isEndInSight && !isOpening)) {
             revealAction(newest.reportActionID);
         }

@@ -38,17 +38,29 @@ export function useReveal(list: RefObject<WindowedListHandle | null>, entries: r
     return {reveal, highlightedKey};
 }
 
-/** Whether the mark at the end of the list is on the screen. `check` is for the list's scrolling. */
-export function useIsEndInSight(entries: readonly Entry[]) {
+/**
+ * Whether the mark at the end of the list is to be seen in its frame. `check` is for the list's scrolling. The device may have had only the last
+ * of the news: what was measured before the server's answer says nothing about the list after it.
+ */
+export function useIsEndInSight(entries: readonly Entry[], isOpening: boolean) {
     const {windowHeight} = useWindowDimensions();
     const isFocused = useIsScreenFocused();
+    const frame = useRef<ViewInstance>(null);
     const endMark = useRef<ViewInstance>(null);
-    const [isEndInSight, setIsEndInSight] = useState(false);
-    const check = useStableCallback(() => endMark.current?.measureInWindow((_left, top) => setIsEndInSight(top > 0 && top <= windowHeight)));
+    const [inSightWhile, setInSightWhile] = useState<'opening' | 'open'>();
+    const stage = isOpening ? 'opening' : 'open';
+    const check = useStableCallback(() =>
+        frame.current?.measureInWindow((_left, frameTop, _width, frameHeight) =>
+            // What is scrolled to the lower edge may stand a little below it.
+            endMark.current?.measureInWindow((_markLeft, top, _markWidth, height) =>
+                setInSightWhile(top > 0 && top - height <= frameTop + frameHeight ? stage : undefined),
+            ),
+        ),
+    );
     // biome-ignore lint/correctness/useExhaustiveDependencies: the end moves without any scrolling too
     useEffect(() => {
-        const frame = requestAnimationFrame(check);
-        return () => cancelAnimationFrame(frame);
-    }, [check, entries, windowHeight, isFocused]);
-    return {endMark, isEndInSight, check};
+        const request = requestAnimationFrame(check);
+        return () => cancelAnimationFrame(request);
+    }, [check, entries, stage, windowHeight, isFocused]);
+    return {frame, endMark, isEndInSight: inSightWhile === stage, check};
 }
