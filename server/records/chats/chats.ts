@@ -2,7 +2,8 @@ import {CONST} from '@/CONST';
 import {getDBTime} from '@/common/dbTime';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey, mergeUpdate} from '@/korund/types';
-import {isHiddenByModerator} from '@/libs/model/ReportActionsUtils/facts/states';
+import {isHiddenByModerator, isReportActionUnread} from '@/libs/model/ReportActionsUtils/facts/states';
+import {getReadTimeAfterStep} from '@/libs/model/ReportUtils/facts/activity';
 import type {Message, NotificationPreference, ReportAction} from '@/types';
 import {getWhisperedTo} from '../access';
 import {describeLastMessage, type Records} from '../Records';
@@ -67,10 +68,25 @@ export function readOwnMessage(records: Records, reportID: string, {created}: Re
     }
 }
 
-/** What somebody has just put somewhere is no news to them. */
+/** A report with one expense is shown together with that expense's thread. */
+function listThreadOfOnlyExpense({store}: Records, reportID: string): string[] {
+    const [transactionID, ...others] = store.listTransactionsOfReport(reportID);
+    const threadID = transactionID && others.length === 0 ? store.findActionOfExpense(transactionID)?.action.childReportID : undefined;
+    return threadID ? [threadID] : [];
+}
+
+function listUnread(records: Records, reportID: string): ReportAction[] {
+    const lastReadTime = records.store.getOwn(records.accountID, memberKey(COLLECTION.REPORT, reportID))?.lastReadTime;
+    return listRecentActions(records, reportID).filter((action) => isReportActionUnread(action, lastReadTime));
+}
+
+/** What somebody has just put somewhere is no news to them. What others have written there still is. */
 export function markAsRead({now, records}: {now: string; records: Records}, ...reportIDs: Array<string | undefined>): void {
+    const {accountID, store} = records;
     for (const reportID of reportIDs.flatMap((given) => given ?? [])) {
-        records.mergeOwn(memberKey(COLLECTION.REPORT, reportID), {lastReadTime: now});
+        const key = memberKey(COLLECTION.REPORT, reportID);
+        const unread = [reportID, ...listThreadOfOnlyExpense(records, reportID)].flatMap((chatID) => listUnread(records, chatID));
+        records.mergeOwn(key, {lastReadTime: getReadTimeAfterStep(store.getOwn(accountID, key)?.lastReadTime, now, accountID, unread)});
     }
 }
 

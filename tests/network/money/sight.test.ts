@@ -3,11 +3,13 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund';
 import type {Report} from '@/types';
 import {FESTIVAL_ID} from '../../../server/demo/festival';
+import {createID} from '../../../server/records/builders';
 import {setUpTestWorld} from '../testWorld';
 import {type MadeExpense, spend} from './expenseActions';
-import {loadWorkflowActions, prepareReport, readReport, TWO_APPROVERS} from './workflowActions';
+import {connect, loadWorkflowActions, prepareReport, readReport, readWorkspace, type Stage, TWO_APPROVERS} from './workflowActions';
 
 const loadSight = () => ({
+    ...(require('@/libs/actions/Report') as typeof import('@/libs/actions/Report')),
     ...(require('@/libs/KorundDerived') as typeof import('@/libs/KorundDerived')),
     ...(require('@/libs/model/ReportUtils') as typeof import('@/libs/model/ReportUtils')),
     ...(require('@/libs/model/SidebarUtils') as typeof import('@/libs/model/SidebarUtils')),
@@ -121,6 +123,56 @@ test('an approver outside of the chat finds the dot at the report itself', async
     expect(getDot(leo, report.reportID)).toBe(INFO);
     leo.actions.approveMoneyRequest(report);
     expect(getDot(leo, report.reportID)).toBeUndefined();
+});
+
+const DEEDS: [deed: string, who: 'maya' | 'priya', stage: Stage, act: (device: Device, report: Report) => unknown][] = [
+    ['approves', 'maya', 'submitted', ({actions}, report) => actions.approveMoneyRequest(report)],
+    ['pays', 'maya', 'approved', ({actions}, report) => actions.payMoneyRequest(CONST.IOU.PAYMENT_TYPE.ELSEWHERE, undefined, report)],
+    ['adds an expense', 'priya', 'open', (device, report) => spend(device, report)],
+];
+
+const isBold = (device: Device, reportID: string) => !!getRow(device, reportID)?.isBold;
+
+async function ask(name: string, reportID: string): Promise<void> {
+    const asker = await connect(world, name);
+    await asker.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Which ferry?'});
+    await world.settle();
+}
+
+test.each(DEEDS)('who %s without opening the report has not read what somebody has asked there', async (_deed, who, stage, act) => {
+    const device = await signIn(who);
+    const seen: boolean[] = [];
+    for (const isAsked of [false, true]) {
+        const {reportID} = await prepareReport(world, device, stage);
+        if (isAsked) {
+            await ask(who === 'maya' ? 'priya' : 'maya', reportID);
+        }
+        act(device, readReport(device, reportID));
+        seen.push(isBold(device, reportID));
+        await world.settle();
+        seen.push(isBold(device, reportID), isBold(await signIn(who), reportID));
+    }
+    expect(seen).toEqual([false, false, false, true, true, true]);
+});
+
+test.each([false, true])('a question about the only expense of a report counts as read if it was read by itself: %s', async (isRead) => {
+    const [priya, maya] = [await signIn('priya'), await signIn('maya')];
+    const policy = readWorkspace(priya, world.findExpenseChat(priya).policyID);
+    const report = priya.actions.createNewReport({accountID: priya.accountID}, policy);
+    const {threadID} = spend(priya, report);
+    priya.actions.submitReport(report);
+    await world.settle();
+    await maya.openReport(report.reportID);
+    await maya.openReport(threadID);
+    await ask('priya', threadID);
+    if (isRead) {
+        maya.actions.sight.readNewestAction(threadID);
+        await world.settle();
+    }
+    maya.actions.approveMoneyRequest(readReport(maya, report.reportID));
+    const atOnce = isBold(maya, report.reportID);
+    await world.settle();
+    expect([atOnce, isBold(maya, report.reportID)]).toEqual([!isRead, !isRead]);
 });
 
 test('a step that is taken at last leaves no error of its refusal', async () => {

@@ -5,7 +5,7 @@ import {rand64} from '@/common/NumberUtils';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund, type KorundUpdate, memberKey, mergeUpdate, setUpdate} from '@/korund';
 import {NO_TOTALS} from '@/libs/actions/IOU/newExpense/report';
-import {buildPreviewOf, CONFIRMED_PREVIEW, isChatAwaitingUser, withNextStep} from '@/libs/actions/IOU/workflow/step';
+import {buildPreviewOf, CONFIRMED_PREVIEW, findReadTime, isChatAwaitingUser, withNextStep} from '@/libs/actions/IOU/workflow/step';
 import {mergeActionUpdate, mergeReportUpdate, optimisticReportLastData} from '@/libs/actions/Report/actionUpdates';
 import {notifyNewAction} from '@/libs/actions/Report/reportEvents';
 import {getReportActionText} from '@/libs/model/ReportActionsUtils';
@@ -74,7 +74,7 @@ export function addPreview({reportID: chatID}: Pick<Report, 'reportID'>, report:
         lastMessageText: getReportActionText(preview),
         lastVisibleActionCreated: preview.created,
         lastActorAccountID: preview.actorAccountID,
-        lastReadTime: preview.created,
+        lastReadTime: findReadTime(getReport(chatID), preview),
         hasOutstandingChildRequest: isChatAwaitingUser(chatID, [report]),
     };
     return takenBack(

@@ -24,6 +24,7 @@ import type {Report, ReportAction, Transaction} from '@/types';
 import {getFieldViolationsKorundData} from '../fieldViolations';
 import {getReceiptError} from '../receiptError';
 import {getSearchKorundUpdate} from '../searchUpdate';
+import {findReadTime} from '../workflow/step';
 import {rememberChoices} from './habits';
 import {addToReport, beginReport, NO_TOTALS, withFirstApprover} from './report';
 import {buildTransaction} from './transaction';
@@ -165,7 +166,7 @@ function settleReport(updates: UpdateCollector, options: NewExpenseOptions, befo
 function describeReportChange(report: Report, action: IOUAction): Partial<Report> {
     const {total, unheldTotal, nonReimbursableTotal, unheldNonReimbursableTotal, transactionCount, ownerAccountID, managerID, nextStep} = report;
     const totals = {total, unheldTotal, nonReimbursableTotal, unheldNonReimbursableTotal, transactionCount};
-    return {...totals, ownerAccountID, managerID, nextStep, ...describeLastMessage(action), lastReadTime: action.created};
+    return {...totals, ownerAccountID, managerID, nextStep, ...describeLastMessage(action), lastReadTime: findReadTime(report, action)};
 }
 
 function describeChatChange({chat, report: before}: Destination, report: Report | undefined, newest: ReportAction): Partial<Report> {
@@ -173,7 +174,7 @@ function describeChatChange({chat, report: before}: Destination, report: Report 
     const isNewest = !before || newest.created >= (chat.lastVisibleActionCreated ?? '');
     return {
         ...(isNewest && describeLastMessage(newest)),
-        ...(!before && {lastReadTime: newest.created}),
+        ...(!before && {lastReadTime: findReadTime(chat, newest)}),
         ...(report && {hasOutstandingChildRequest: isUserAwaited(chat, report, before)}),
         ...(report && !before && {iouReportID: report.reportID}),
     };

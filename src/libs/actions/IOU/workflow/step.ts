@@ -2,8 +2,9 @@ import {CONST} from '@/CONST';
 import type {KorundUpdate} from '@/korund';
 import type {PlainTranslationKey} from '@/languages/types';
 import {mergeActionUpdate, mergeReportUpdate} from '@/libs/actions/Report/actionUpdates';
-import {getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
-import {buildOptimisticReportPreview, listCountedExpenses, type ReportPreviewAction} from '@/libs/model/ReportUtils';
+import {getOneTransactionThreadReport, getReportActionText, isRefusedStep, listActions} from '@/libs/model/ReportActionsUtils';
+import {buildOptimisticReportPreview, getReadTimeAfterStep, listCountedExpenses, type ReportPreviewAction} from '@/libs/model/ReportUtils';
+import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllReportActions, getReportAction} from '@/libs/records/reportActions';
 import {getReport, getReportsOfChat} from '@/libs/records/reports';
 import {getStoredViolations} from '@/libs/records/transactions';
@@ -71,6 +72,17 @@ export function recordAction(reportID: string, action: ReportAction, error: Plai
     };
 }
 
+/** A long chat is gone through only while it has something new. */
+function listUnread({reportID, lastReadTime = '', lastVisibleActionCreated = ''}: Report): ReportAction[] {
+    return lastVisibleActionCreated > lastReadTime ? listActions(getAllReportActions(reportID)).filter(({created}) => created > lastReadTime) : [];
+}
+
+/** Up to when the user has read a chat or report in which they do something. The thread of its only expense is read with it. */
+export function findReadTime(report: Maybe<Report>, {created}: ReportAction, thread?: Report): string {
+    const unread = [report, thread].flatMap((chat) => (chat ? listUnread(chat) : []));
+    return getReadTimeAfterStep(report?.lastReadTime, created, getCurrentUserAccountID(), unread);
+}
+
 /** What a step does to a report, with its next step and its last message. */
 export function changeReport(before: Report, change: Partial<Report>, {nextStep}: Report, action: ReportAction, isPartial = false): UpdateLists {
     const {reportID} = before;
@@ -82,7 +94,7 @@ export function changeReport(before: Report, change: Partial<Report>, {nextStep}
         lastMessageText: getReportActionText(action),
         lastVisibleActionCreated: action.created,
         lastActorAccountID: action.actorAccountID,
-        lastReadTime: action.created,
+        lastReadTime: findReadTime(before, action, getOneTransactionThreadReport(before)),
         pendingFields: {nextStep: UPDATE, ...(isPartial && {partial: UPDATE})},
     });
     return takenBack([update], [mergeReportUpdate(reportID, {pendingFields: {nextStep: null, partial: null}})]);
