@@ -269,6 +269,21 @@ test('what others write while a message waits for a connection is still unread w
     expect(isUnread()).toBe(false);
 });
 
+test('what others have written is still unread for somebody who was reading older news without a connection', async () => {
+    const [maya, tomas, chatID] = await openWith(['maya', 'tomas']);
+    const isUnread = () => maya.actions.model.isUnread(reportOf(maya, chatID), undefined);
+    say(tomas, chatID, 'Are you on the train?');
+    await world.settle();
+    await maya.goOffline();
+    say(tomas, chatID, 'Then bring some bread');
+    await tomas.settle();
+    maya.actions.readNewestAction(chatID);
+    expect(isUnread()).toBe(false);
+    await maya.goOnline();
+    await expectAsOnServer([maya, tomas], chatID);
+    expect(isUnread()).toBe(true);
+});
+
 test('an old comment of a closed chat is on disk, and is whole again after a refused deletion', async () => {
     const [maya, , chatID] = await openWith(['maya', 'priya']);
     const old = commentsOf(maya, chatID).find(({actorAccountID}) => actorAccountID === maya.accountID);

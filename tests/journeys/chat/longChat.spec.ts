@@ -252,6 +252,32 @@ for (const delay of ['none', 'until it is drawn']) {
     });
 }
 
+for (const circumstance of ['', ', once there is a connection']) {
+    test(`a chat that is opened for the first time on a device shows the first of its news${circumstance}`, async ({app}) => {
+        const {page} = app;
+        await page.setViewportSize({width: 390, height: 844});
+        await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 200});
+        // The device knows the last message, and the one on which a thread hangs.
+        const maya = await signInElsewhere(app, MAYA);
+        await maya.send('OpenReport', {reportID: `${++lastID}`, createdReportActionID: `${++lastID}`, parentReportActionID: getLongChatActionID(50)});
+        const priya = await signInElsewhere(app, PRIYA);
+        for (let number = 201; number <= 230; number++) {
+            await say(priya, `${number}. News`);
+        }
+        await app.signIn(MAYA);
+        const chat = page.getByTestId('OptionRowLHN').filter({hasText: LONG_CHAT_NAME});
+        await expect(chat).toContainText('230. News');
+        await (circumstance && app.goOffline());
+        await chat.click();
+        if (circumstance) {
+            await expect(getRow(page, 230)).toBeInViewport();
+            await app.goOnline();
+        }
+        await expect(getRow(page, 201).getByLabel(UNREAD_LINE)).toBeInViewport();
+        await expect(getRow(page, 200)).toBeInViewport();
+    });
+}
+
 test('whoever turns the wheel while a chat opens stays at its unread line', async ({app}) => {
     const {page, server} = app;
     await app.order({do: 'addLongChat', logins: [MAYA, PRIYA], messages: 400});

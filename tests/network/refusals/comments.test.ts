@@ -161,7 +161,14 @@ testRefusals(world, [
         stays: ['reportActionsReactions_#.heart.users.#'],
     },
     {command: WRITE_COMMANDS.TOGGLE_PINNED_CHAT, prepare: (device) => () => device.actions.togglePinnedState(ROOM, false), stays: ['report_#.isPinned']},
-    {command: WRITE_COMMANDS.READ_NEWEST_ACTION, prepare: (device) => () => device.actions.readNewestAction(ROOM), stays: ['report_#.lastReadTime']},
+    {
+        command: WRITE_COMMANDS.READ_NEWEST_ACTION,
+        prepare: ({actions}) => {
+            actions.markCommentAsUnread(ROOM);
+            return () => actions.readNewestAction(ROOM);
+        },
+        stays: ['report_#.lastReadTime'],
+    },
     {
         command: WRITE_COMMANDS.MARK_AS_UNREAD,
         prepare: on('poster show', (device, action) => device.actions.markCommentAsUnread(ROOM, action)),

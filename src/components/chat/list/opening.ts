@@ -12,7 +12,7 @@ export type Opening = {
     reportActionID?: string;
     /** How far below the upper edge of the list it stands, for a reader who comes back. */
     top?: number;
-    /** The server has taken too long to tell the right place. */
+    /** The server has not told the right place in time, or there is no connection. */
     isProvisional?: boolean;
 };
 
@@ -67,8 +67,8 @@ export function findOpening(question: OpeningQuestion): Opening | 'wait' | 'need
         const isUnreadMissing = !!readUntil && newestTime > readUntil && newestTime > newest.created;
         return isAnswerAwaited && (hasNewerActions || isUnreadMissing) ? 'wait' : {at: 'end'};
     }
-    // Without pages the device has only the last few messages.
-    const isFirstUnknown = unreadCount === actions.length && (hasPages ? hasOlderActions : isLoading);
+    // Without pages the device has only some of the messages, and others come in between.
+    const isFirstUnknown = hasPages ? unreadCount === actions.length && hasOlderActions : isLoading;
     if (isFirstUnknown && canWait) {
         return isLoading ? 'wait' : 'needsOlder';
     }

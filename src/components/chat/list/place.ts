@@ -3,7 +3,7 @@ import {CONST} from '@/CONST';
 import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import type {Page, ReportAction} from '@/types';
 import type {Opening} from './opening';
-import {isUnsent, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
+import {getNewestTime, isUnsent, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
 
 const {ACTION_VISIBLE_THRESHOLD, LATEST_MESSAGES_PILL_SCROLL_OFFSET_THRESHOLD} = CONST.REPORT.ACTIONS;
 
@@ -138,8 +138,6 @@ function change(place: Place, fields: Partial<Place>): Place {
     const next = {...place, ...fields};
     return Object.entries(next).every(([name, value]) => Object.is(value, place[name as keyof Place])) ? place : next;
 }
-
-const getNewestTime = (actions: readonly ReportAction[]) => actions.find((action) => !isUnsent(action))?.created ?? '';
 
 /** Between the order of the rows and that of the list, both ways. */
 const turn = ({actions}: Chat, index: number) => actions.length - 1 - index;
@@ -357,7 +355,8 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
             return stay({returnedAt: event.now});
         case 'sightChanged': {
             const isBack = chat.isFullyVisible && !place.isSeen;
-            return stay({isSeen: chat.isFullyVisible, returnedAt: isBack ? event.now : place.returnedAt});
+            // Whoever goes has seen what came before.
+            return stay(isBack ? {isSeen: true, returnedAt: event.now} : {isSeen: chat.isFullyVisible, unwatchedSince: undefined});
         }
         case 'answered':
             return place.isNearEnd ? stay({}, {do: 'openAnew'}) : stay({isProvisional: false});

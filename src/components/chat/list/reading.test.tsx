@@ -10,7 +10,7 @@ import {isStoredReportUnread} from '@/libs/model/ReportUtils';
 import {mergeAndSortContinuousPages} from '@/libs/records/PaginationUtils';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
-import type {ReportAction} from '@/types';
+import type {Report, ReportAction} from '@/types';
 import {aComment, aDM, BEN, MAYA, signInWith} from '../../../../tests/builders';
 import {getRowsInSight, scrollBy} from '../../../../tests/setup/FakeMessageList';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
@@ -56,16 +56,17 @@ function buildMessages(count: number, actorAccountID: number) {
     });
 }
 
+const bring = (messages: ReportAction[], fields?: Partial<Report>) =>
+    act(async () => {
+        await Korund.update([
+            mergeUpdate(memberKey(REPORT_ACTIONS, reportID), Object.fromEntries(messages.map((message) => [message.reportActionID, message]))),
+            mergeUpdate(memberKey(REPORT, reportID), {lastVisibleActionCreated: messages.at(-1)?.created, lastMessageText: 'Hi', ...fields}),
+        ]);
+    });
 const ben =
     (count: number): Step =>
     () =>
-        act(async () => {
-            const messages = buildMessages(count, BEN.accountID);
-            await Korund.update([
-                mergeUpdate(memberKey(REPORT_ACTIONS, reportID), Object.fromEntries(messages.map((message) => [message.reportActionID, message]))),
-                mergeUpdate(memberKey(REPORT, reportID), {lastVisibleActionCreated: messages.at(-1)?.created, lastMessageText: 'Hi'}),
-            ]);
-        });
+        bring(buildMessages(count, BEN.accountID));
 
 /** The newest page reaches back to a little before the first unread message. */
 async function answerOpening(readUntil: string): Promise<void> {
@@ -106,6 +107,17 @@ const setVisibility =
             document.dispatchEvent(new Event('visibilitychange'));
         });
 const [hide, comeBack] = [setVisibility('hidden'), setVisibility('visible')];
+
+/** A laptop is closed for a night. What Ben writes meanwhile comes once it is open again, and some of it has been read on the phone. */
+const sleep =
+    (count: number, readOnPhone = 0): Step =>
+    async () => {
+        await hide();
+        const messages = buildMessages(count, BEN.accountID);
+        serverTime += 1000;
+        await comeBack();
+        await bring(messages, readOnPhone ? {lastReadTime: messages[readOnPhone - 1]?.created} : {});
+    };
 
 const scroll =
     (rows: number): Step =>
@@ -171,6 +183,11 @@ describe.each<[string, Circumstances]>([
         ['and is old when one goes again', [open, hide, ben(3), comeBack, hide, ben(2), comeBack], [104, '96-105', '', false]],
         ['unless it was read elsewhere', [open, hide, ben(30), readElsewhere, ben(30), comeBack], [131, '129-138', '', false]],
         ['who opens it again finds the first too, however quick the server', [open, ben(25), leave, ben(30), open], [126, '124-133', '', false]],
+
+        ['and what comes only after they are back', [ben(30), open, toEnd, sleep(30)], [131, '129-138', '', false]],
+        ['each time, and without what they watch then', [ben(30), open, toEnd, sleep(30), toEnd, sleep(3), ben(2)], [161, '156-165', '', false]],
+        ['less what they have read on the phone', [ben(30), open, toEnd, sleep(50, 20)], [151, '149-158', '', false]],
+        ['which may be all', [ben(30), open, toEnd, sleep(3), sleep(30, 30)], [131, '154-163', '', false]],
 
         ["one's own message is none", [open, scroll(-20), say], [undefined, '92-mine', '', false]],
         ['and leads past what was unread', [ben(30), open, say, ben(1)], [101, '123-132', '', false]],

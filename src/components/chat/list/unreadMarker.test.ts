@@ -78,6 +78,18 @@ describe('the unread line', () => {
         expect(show([...READ, bens(2), bens(12), bens(13)], {isWatching: false, lastReadTime: at(10)})).toBe('12');
     });
 
+    test.each([
+        ['', READ],
+        [', also when there was a line before', [...READ, bens(2)]],
+    ])('tells of all that was written around a message that waited for the connection%s', (_, rows) => {
+        const {show} = open(1, rows);
+        const [unsent, now] = [mine(14, {pendingAction: 'add', isOptimisticAction: true}), {lastReadTime: at(14), awayUntil: at(20)}];
+        show([...rows], {lastReadTime: at(10)});
+        show([...rows, unsent], now);
+        expect(show([...rows, bens(12), bens(13), unsent, bens(16)], now)).toBe('12');
+        expect(show([...rows, bens(12), bens(13), bens(16), mine(20)], now)).toBe('12');
+    });
+
     test('waits until the first unread message is loaded', () => {
         const {first, show} = open(1, [bens(3), bens(4)], {hasOlderActions: true});
         expect(first).toBeUndefined();
@@ -103,6 +115,7 @@ describe('where a chat opens', () => {
         ['a chat that was never read', {readUntil: undefined}, {at: 'end'}],
         ['unread messages that are stored', {readUntil: at(1)}, {at: 'unread', reportActionID: '2'}],
         ['unread messages that are not', {newestTime: at(5)}, 'wait'],
+        ['unread messages among which others may be missing', {readUntil: at(1), hasPages: false}, 'wait'],
         ['the same when the server takes too long', {newestTime: at(5), canWait: false}, {at: 'end'}],
         ['a page of nothing but unread messages', {readUntil: at(0), isLoading: false}, 'needsOlder'],
         ['the same offline', {readUntil: at(0), isLoading: false, canWait: false}, {at: 'unread', reportActionID: '1'}],

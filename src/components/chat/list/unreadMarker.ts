@@ -31,12 +31,20 @@ export function countUnread(actions: readonly ReportAction[], time: string): num
     return index < 0 ? actions.length : index;
 }
 
-/** Somebody who had read everything and then misses a message gets the line above that one. */
-function getTimeOfLine(before: UnreadMarker, actions: readonly ReportAction[], {accountID, lastReadTime, isWatching}: Reader): string {
-    if (isWatching || !lastReadTime || lastReadTime <= before.time || countUnread(before.actions, lastReadTime) > 0) {
+export const getNewestTime = (actions: readonly ReportAction[]): string => actions.find((action) => !isUnsent(action))?.created ?? '';
+
+/** What was written without a connection says nothing about what comes with it. */
+const isWrittenAway = (action: ReportAction, awayUntil: string): boolean => isUnsent(action) && action.created <= awayUntil;
+
+/** Somebody who had read everything and then misses a message gets the line above that one. What was written while they were away is missed too. */
+function getTimeOfLine(before: UnreadMarker, actions: readonly ReportAction[], {accountID, lastReadTime = '', isWatching, awayUntil}: Reader): string {
+    const hasWrittenAway = before.actions.some((action) => isWrittenAway(action, awayUntil));
+    const readUntil = hasWrittenAway ? getNewestTime(before.actions) : lastReadTime;
+    if (readUntil <= before.time || countUnread(before.actions, lastReadTime) > 0) {
         return before.time;
     }
-    return actions.slice(0, countUnread(actions, lastReadTime)).some((action) => !isActionOf(accountID, action)) ? lastReadTime : before.time;
+    const isMissed = (action: ReportAction) => !isActionOf(accountID, action) && (!isWatching || action.created <= awayUntil);
+    return actions.slice(0, countUnread(actions, readUntil)).some(isMissed) ? readUntil : before.time;
 }
 
 /** Where the unread line stands once the rows have changed. */
@@ -62,8 +70,8 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
         if (hasLine) {
             return {actions, time, reportActionID: message.reportActionID};
         }
-        // What has got no line now must get none later. What was written without a connection says nothing about what comes with it.
-        time = isUnsent(message) && message.created <= reader.awayUntil ? time : message.created;
+        // What has got no line now must get none later.
+        time = isWrittenAway(message, reader.awayUntil) ? time : message.created;
     }
     return {actions, time};
 }

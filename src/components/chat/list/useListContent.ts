@@ -10,7 +10,7 @@ import {canUserPerformWriteAction, isReportIDArchived} from '@/libs/model/Report
 import {Growl} from '@/libs/ui/Growl';
 import type {Page, Report, ReportAction} from '@/types';
 import {getDisplayList, isShownInList} from './displayList';
-import {findOpening, type Opening} from './opening';
+import {findOpening, type Opening, type OpeningQuestion} from './opening';
 import type {ReadingPlace} from './readingPlaces';
 
 /** How long the list waits for the place where it should open, before it shows what it has. It is drawn anew at its place once that is known. */
@@ -78,7 +78,7 @@ export function useListContent(options: ListContentOptions) {
 
     const isLoading = isLoadingInitialReportActions && !isOffline;
     const isOldestMissing = hasOlderActions || (!hasPages && !isCreatedAction(actions.at(-1)));
-    const find = (canWait: boolean) =>
+    const find = (patience: Pick<OpeningQuestion, 'isLoading' | 'canWait'>) =>
         findOpening({
             actions,
             linkedID,
@@ -88,14 +88,14 @@ export function useListContent(options: ListContentOptions) {
             hasOlderActions,
             hasNewerActions,
             hasPages,
-            isLoading,
             prefersStart: !!expense && !shouldOpenAtEnd,
-            canWait,
+            ...patience,
         });
-    const verdict = opening || loaded.isReadingDisk ? undefined : find(!isOffline && !hasWaited);
+    const verdict = opening || loaded.isReadingDisk ? undefined : find({isLoading, canWait: !isOffline && !hasWaited});
 
     if (typeof verdict === 'object') {
-        setOpening({...verdict, isProvisional: isLoading && hasWaited && typeof find(true) === 'string'});
+        // Without a connection the answer comes once there is one again.
+        setOpening({...verdict, isProvisional: isLoadingInitialReportActions && typeof find({isLoading: true, canWait: true}) === 'string'});
         const newest = loaded.sortedAllReportActions[0];
         if (verdict.reportActionID && verdict.at !== 'start') {
             setPageInSight([verdict.reportActionID]);

@@ -7,6 +7,7 @@ import {Log} from '@/libs/base/Log';
 import {findNewestAction, getOneTransactionThreadReport, isDeletedAction, isWhisperAction, listActions} from '@/libs/model/ReportActionsUtils';
 import {getReportLastVisibleActionCreated} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
+import {isOffline} from '@/libs/network/NetworkStore';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import {getReport} from '@/libs/records/reports';
@@ -24,11 +25,14 @@ function resolveReadingConflicts(waiting: readonly ApiRequest[], reportID: strin
     return {conflictAction: indices.length ? {type: 'delete', indices, pushNewRequest: true} : {type: 'push'}};
 }
 
-/** Now, but never before what stands in the chat: the clocks may differ by a moment. On one that is ahead, what others write next would count as read. */
+/**
+ * Now, but never before what stands in the chat: the clocks may differ by a moment. On one that is ahead, what others write next would count as read.
+ * Without a connection it is no later than that: others may have written since.
+ */
 function getReadTime(reportID: string): string {
     const report = getReport(reportID);
     const newestTime = getReportLastVisibleActionCreated(report, getOneTransactionThreadReport(report));
-    return [getServerTime(), newestTime ?? '', report?.lastMentionedTime ?? ''].sort().at(-1) ?? '';
+    return [isOffline() ? (report?.lastReadTime ?? '') : getServerTime(), newestTime ?? '', report?.lastMentionedTime ?? ''].sort().at(-1) ?? '';
 }
 
 /** Marks a report as read up to now. */
