@@ -1,6 +1,9 @@
 import {startTimer} from '@/common/timers';
 import {SECRET_KEPT_MS} from './secrets';
 
+/** Aborted when something else may have been copied after the last secret. */
+let secretWatch: AbortController | undefined;
+
 /** For pages that may not use the clipboard directly: copies what is selected in a field out of sight. */
 function copyBySelection(text: string): void {
     const field = document.createElement('textarea');
@@ -18,6 +21,7 @@ function copyBySelection(text: string): void {
 }
 
 function setString(text: string): void {
+    secretWatch?.abort();
     if (!navigator.clipboard) {
         copyBySelection(text);
         return;
@@ -38,21 +42,21 @@ async function readIfAllowed(): Promise<string | undefined> {
 /** For numbers of cards and the like: long enough to paste them. What may have been copied since then stays. */
 function setSecret(text: string): void {
     setString(text);
-    let mayHaveChanged = false;
-    const note = () => {
-        mayHaveChanged = true;
-    };
-    const events = ['blur', 'copy', 'cut'];
-    for (const event of events) {
-        window.addEventListener(event, note);
+    const watch = new AbortController();
+    secretWatch = watch;
+    // The browser's own menu copies addresses and pictures without telling.
+    for (const event of ['blur', 'copy', 'cut', 'contextmenu']) {
+        window.addEventListener(event, () => watch.abort(), {signal: watch.signal});
     }
+    const remove = async () => {
+        await navigator.clipboard?.writeText('');
+        watch.abort();
+    };
     startTimer(async () => {
-        for (const event of events) {
-            window.removeEventListener(event, note);
-        }
         const copied = await readIfAllowed();
-        if (copied === text || (copied === undefined && !mayHaveChanged)) {
-            setString('');
+        if (copied === text || (copied === undefined && !watch.signal.aborted)) {
+            // Firefox and Safari let a page write only after a press, so the next one does it. A key might be copying something else.
+            remove().catch(() => window.addEventListener('pointerup', () => remove().catch(() => {}), {capture: true, signal: watch.signal}));
         }
     }, SECRET_KEPT_MS);
 }
@@ -64,6 +68,7 @@ function setHtml(html: string, text: string): void {
         setString(text);
         return;
     }
+    secretWatch?.abort();
     const item = new ClipboardItem({'text/html': new Blob([html], {type: 'text/html'}), 'text/plain': new Blob([text], {type: 'text/plain'})});
     navigator.clipboard.write([item]).catch(() => setString(text));
 }
