@@ -43,6 +43,7 @@ export function ThumbnailImage({
     const [measuredSize] = useState(() => (url ? measuredSizes.get(url) : undefined));
     const size = isLength(imageWidth) && isLength(imageHeight) ? {width: imageWidth, height: imageHeight} : measuredSize;
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(size?.width, size?.height);
+    const {height, aspectRatio} = thumbnailDimensionsStyles;
 
     const {hasFailed, isOffline, fail} = useFileLoading(url, isAuthTokenRequired);
     const isShown = !!url && !hasFailed;
@@ -57,6 +58,8 @@ export function ThumbnailImage({
                 styles.alignItemsCenter,
                 styles.justifyContentCenter,
                 thumbnailDimensionsStyles,
+                // Safari can't tell from height and ratio how wide the pressable around this box has to be.
+                height !== undefined && {width: height * aspectRatio},
                 {minWidth: minSize.width, minHeight: minSize.height},
             ]}
         >
