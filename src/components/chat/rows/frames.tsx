@@ -13,9 +13,13 @@ import {isOptimisticPersonalDetail} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {formatToLocalTime} from '@/libs/text/DateUtils';
 import {ROUTES} from '@/ROUTES';
+import {webStyle} from '@/styles';
 import type {ReportAction} from '@/types';
 import {getSender, type Sender} from './rowTexts';
 import {useCalendarTime} from './useCalendarTime';
+
+/** Firefox leaves buttons out of what is copied, and nobody could tell who has said what. A name can be marked wherever the text of its row can. */
+const COPIED = webStyle({userSelect: 'inherit'});
 
 export function showUserDetails(accountID: number): void {
     Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()));
@@ -85,7 +89,7 @@ export function ReportActionItemSingle({action, reportID, isHovered = false, isF
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('chatRows.openProfile', name)}
-                        style={styles.flexShrink1}
+                        style={[styles.flexShrink1, COPIED]}
                         onPress={showSender}
                         onLongPress={showMenu}
                     >

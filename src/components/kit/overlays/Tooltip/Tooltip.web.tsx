@@ -21,7 +21,7 @@ let lastHiddenAt = Number.NEGATIVE_INFINITY;
 
 /** The name of a control, for those who rest the pointer or the keyboard on it. */
 export function Tooltip({text = '', children, shouldRender = true, ...placement}: TooltipProps) {
-    const box = useRef<HTMLDivElement>(null);
+    const box = useRef<HTMLSpanElement>(null);
     const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
     const [target, setTarget] = useState<Bounds>();
     const [hasTouchScreen] = useState(canUseTouchScreen);
@@ -53,8 +53,9 @@ export function Tooltip({text = '', children, shouldRender = true, ...placement}
     };
 
     return (
+        // A copied sentence would break around a "div" in Firefox, even around one without a box.
         // biome-ignore lint/a11y/noStaticElementInteractions: the box only watches, the control inside is what people use
-        <div
+        <span
             ref={box}
             style={NO_BOX}
             onMouseEnter={showSoon}
@@ -70,7 +71,7 @@ export function Tooltip({text = '', children, shouldRender = true, ...placement}
                     <TooltipBubble text={text} target={target} onOutdated={hide} {...placement} />
                 </OutsideText>
             )}
-        </div>
+        </span>
     );
 }
 
