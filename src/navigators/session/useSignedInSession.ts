@@ -7,7 +7,7 @@ import {useComputed} from '@/hooks/store/useComputed';
 import {useKorundWithSnapshot} from '@/hooks/store/useKorundWithSnapshot';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
-import {confirmReadyToOpenApp, openApp, setSidebarLoaded} from '@/libs/actions/App';
+import {confirmReadyToOpenApp, openApp, setAppLoading, setSidebarLoaded} from '@/libs/actions/App';
 import {setDefaultData as forgetFarewell, leaveClosedAccount} from '@/libs/actions/CloseAccount';
 import {cleanupSession, isAnonymousUser} from '@/libs/actions/Session';
 import {clearCustomStatus} from '@/libs/actions/User';
@@ -23,6 +23,8 @@ import {useLeaveChatsOfOthers} from './useLeaveChatsOfOthers';
 
 /** A visitor has only the public room that they read. These screens stay when they sign in, and so does the room. */
 async function openAppOfVisitor(): Promise<void> {
+    // What has been loaded is the visitor's.
+    setAppLoading(true);
     await waitForIdle();
     openApp(true);
 }
