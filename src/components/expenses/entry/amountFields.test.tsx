@@ -117,6 +117,15 @@ test('digits go on where the caret was set in an amount, and where some have bee
     replaceSelected('');
     replaceSelected('7');
     expect(field().value).toBe('1734.56');
+    // Also where the marks of its groups go on the way.
+    select(0, 7);
+    replaceSelected('');
+    type('12,345.67');
+    select(1, 1);
+    for (const digit of '987') {
+        replaceSelected(digit);
+    }
+    expect(field().value).toBe('19872345.67');
 });
 
 // What is handed on, always with a point and without groups.

@@ -159,10 +159,9 @@ export function NumberWithSymbolForm({
         if (isMinus && !(isPasted && isNegative)) {
             toggleNegative?.();
         }
-        const newLength = getShownText(newText, rules).length;
-        const isCaretKept = isForwardDelete.current && selection.start === selection.end && newLength < shownText.length;
-        const previousLength = isCaretKept ? newLength : shownText.length;
-        setSelection(getNewSelection(selection, previousLength, newLength));
+        const newShownText = getShownText(newText, rules);
+        const isCaretKept = isForwardDelete.current && selection.start === selection.end && newShownText.length < shownText.length;
+        setSelection(getNewSelection((isCaretKept ? enteredText : shownText).slice(selection.end), newShownText));
         setText(newText);
         onInputChange?.(getNumberSoFar(newText, rules));
     };
