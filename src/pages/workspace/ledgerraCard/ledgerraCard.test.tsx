@@ -145,6 +145,15 @@ testPages({records, others: withoutAccount}, [
     ],
 ]);
 
+const domainWithoutAccount = {
+    ...withDomain,
+    [memberKey(COLLECTION.PRIVATE_LEDGERRA_CARD_SETTINGS, DOMAIN)]: {preferredPolicy: WORKSPACE_ID, isLoading: false},
+    [memberKey(COLLECTION.WORKSPACE_CARDS_LIST, `${DOMAIN}_${BANK}`)]: {8: {...card, cardID: 8, fundID: DOMAIN}},
+};
+testPages({records, others: domainWithoutAccount}, [
+    ["a domain's cards get another account too, whose choice leads back to them", WorkspaceLedgerraCardPage, ['button Issue card'], [], /account\?backTo=/],
+]);
+
 const data = {assigneeEmail: BEN.login, cardTitle: "Ben's card", currency: 'USD', limit: 5000, limitType: FIXED, cardType: 'virtual'} as const;
 const at = (currentStep: IssueNewCard['currentStep'], more: IssueNewCard = {}) => ({...others, [FLOW]: {currentStep, data, ...more}});
 const readFlow = () => Korund.get(FLOW);

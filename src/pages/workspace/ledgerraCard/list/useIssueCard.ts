@@ -20,7 +20,11 @@ export function useIssueCard(policyID: string, fundID: number): () => void {
         if (!settings?.paymentBankAccountID) {
             const {WORKSPACE_LEDGERRA_CARD_BANK_ACCOUNT, WORKSPACE_LEDGERRA_CARD_SETTINGS_ACCOUNT} = ROUTES;
             const isOwnFund = fundID === getWorkspaceAccountID(policyID);
-            Navigation.navigate((isOwnFund ? WORKSPACE_LEDGERRA_CARD_BANK_ACCOUNT : WORKSPACE_LEDGERRA_CARD_SETTINGS_ACCOUNT).getRoute(policyID));
+            Navigation.navigate(
+                isOwnFund
+                    ? WORKSPACE_LEDGERRA_CARD_BANK_ACCOUNT.getRoute(policyID)
+                    : WORKSPACE_LEDGERRA_CARD_SETTINGS_ACCOUNT.getRoute(policyID, Navigation.getActiveRoute()),
+            );
             return;
         }
         clearIssueNewCardFlow(policyID);
