@@ -77,3 +77,11 @@ for (const hasWritten of [true, false]) {
         await expect(page.getByText('Note 20', {exact: true})).toBeInViewport();
     });
 }
+
+test('a question below more expenses than a page of the history holds is pointed to when the report is opened for the first time', async ({app, server}) => {
+    const expenses = Array.from({length: 60}, (_, index) => ({merchant: `Shop ${index}`, amount: 1000 + index}));
+    const {reportID, owner} = await makeReport(server, expenses, {isSubmitted: true});
+    await owner.send('AddComment', {reportID, reportActionID: createID(), reportComment: 'Which ferry?'});
+    await app.signIn('maya@example.com', `r/${reportID}`);
+    await expect(app.page.getByRole('button', {name: 'New messages'})).toBeInViewport();
+});

@@ -126,6 +126,15 @@ test('what comes before the app knows that it has a connection again was not wat
     expect(result.current).toBe('missed');
 });
 
+test('the unread line comes with the end of the history, also when that brings nothing to show', () => {
+    const actions = [aComment('Hi', {reportActionID: 'first', created: SENT_AT, actorAccountID: BEN.accountID})];
+    const options = {reportID, readUntil: '', isWatching: false, actions};
+    const {result, rerender} = renderHook((hasOlderActions) => useUnreadMarker({...options, hasOlderActions}), {initialProps: true});
+    expect(result.current).toBeUndefined();
+    rerender(false);
+    expect(result.current).toBe('first');
+});
+
 test('the pill shows until the unread line is reached, and the reading that was held back is made then, but not in a hidden window', async () => {
     const options = {currentVerticalScrollingOffsetRef: {current: 0}, readActionSkippedRef: {current: true}, onTrackScrolling: () => {}};
     const {result, rerender} = renderHook(() =>

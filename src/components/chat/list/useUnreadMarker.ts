@@ -72,7 +72,10 @@ export function useUnreadMarker({reportID, actions, readUntil, isWatching, hasOl
     // The line moves with the rows, and never because the chat has been marked read.
     const move = (before: UnreadMarker) => untracked(() => moveUnreadMarker(before, actions, {...reading, isWatching, hasOlderActions}));
     const [marker, setMarker] = useState(() => move({actions, time: readUntil}));
-    if (marker.actions !== actions) {
+    const [hadOlderActions, setHadOlderActions] = useState(hasOlderActions);
+    // The last page may bring nothing that is shown.
+    if (marker.actions !== actions || hadOlderActions !== hasOlderActions) {
+        setHadOlderActions(hasOlderActions);
         setMarker(move(marker));
     }
     useMarkings(reportID, (time) => setMarker(move({actions, time})));

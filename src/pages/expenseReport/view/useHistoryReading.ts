@@ -34,8 +34,10 @@ export function useHistoryReading({reportID, actions, isIncomplete, isOpening, i
     // In a report that was never read all is new, but only what others have said can be missed.
     const hasNews = !!readUntil || actions.some((action) => action.actionName === ADD_COMMENT && !isActionCreator(action));
     const hasUnseenNews = hasNews && !!markerID && seenID !== newest?.reportActionID;
+    // Where the news begin is known once all of the history has come.
+    const mayMissNews = hasUnseenNews || (isIncomplete && !isEndInSight);
     const readActionSkippedRef = useRef(false);
-    useReadMarking({reportID, isWatching: isFullyVisible && !isOpening && !hasUnseenNews, readActionSkippedRef});
+    useReadMarking({reportID, isWatching: isFullyVisible && !isOpening && !mayMissNews, readActionSkippedRef});
 
     const followedTime = useRef(newest?.created ?? '');
     const follow = useEffectEvent(() => {
