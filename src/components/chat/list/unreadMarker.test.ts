@@ -90,6 +90,17 @@ describe('the unread line', () => {
         expect(show([...rows, bens(12), bens(13), bens(16), mine(20)], now)).toBe('12');
     });
 
+    test('stays above the first message that was missed, when they come one by one and each counts as read at once', () => {
+        const {show} = open(1, READ);
+        const [offline, back] = [{awayUntil: '9999'}, {awayUntil: at(15)}];
+        expect(show([...READ, bens(11)], offline)).toBe('11');
+        expect(show([...READ, bens(11), bens(12)], {...offline, lastReadTime: at(11)})).toBe('11');
+        expect(show([...READ, bens(11), bens(12), bens(13)], {...back, lastReadTime: at(12)})).toBe('11');
+        const read = [...READ, bens(11), bens(12), bens(13), bens(16)];
+        expect(show(read, {...back, lastReadTime: at(16)})).toBe('11');
+        expect(show([...read, bens(17)], {...offline, lastReadTime: at(16)})).toBe('17');
+    });
+
     test('waits until the first unread message is loaded', () => {
         const {first, show} = open(1, [bens(3), bens(4)], {hasOlderActions: true});
         expect(first).toBeUndefined();

@@ -10,6 +10,8 @@ export type UnreadMarker = {
     time: string;
     /** The row that the line stands above. */
     reportActionID?: string;
+    /** The end of the last absence of which messages have come. They may come one by one, and the first of them has the line. */
+    toldUntil?: string;
 };
 
 export type Reader = {
@@ -36,23 +38,34 @@ export const getNewestTime = (actions: readonly ReportAction[]): string => actio
 /** What was written without a connection says nothing about what comes with it. */
 const isWrittenAway = (action: ReportAction, awayUntil: string): boolean => isUnsent(action) && action.created <= awayUntil;
 
+const isToldOf = ({toldUntil = ''}: UnreadMarker, {awayUntil}: Reader): boolean => toldUntil >= awayUntil;
+
 /** Somebody who had read everything and then misses a message gets the line above that one. What was written while they were away is missed too. */
-function getTimeOfLine(before: UnreadMarker, actions: readonly ReportAction[], {accountID, lastReadTime = '', isWatching, awayUntil}: Reader): string {
-    const hasWrittenAway = before.actions.some((action) => isWrittenAway(action, awayUntil));
+function getTimeOfLine(before: UnreadMarker, actions: readonly ReportAction[], reader: Reader): string {
+    const {accountID, lastReadTime = '', isWatching, awayUntil} = reader;
+    const isTold = isToldOf(before, reader);
+    const hasWrittenAway = !isTold && before.actions.some((action) => isWrittenAway(action, awayUntil));
     const readUntil = hasWrittenAway ? getNewestTime(before.actions) : lastReadTime;
     if (readUntil <= before.time || countUnread(before.actions, lastReadTime) > 0) {
         return before.time;
     }
-    const isMissed = (action: ReportAction) => !isActionOf(accountID, action) && (!isWatching || action.created <= awayUntil);
+    const isMissed = (action: ReportAction) => !isActionOf(accountID, action) && (!isWatching || (!isTold && action.created <= awayUntil));
     return actions.slice(0, countUnread(actions, readUntil)).some(isMissed) ? readUntil : before.time;
+}
+
+function getToldUntil(before: UnreadMarker, actions: readonly ReportAction[], reader: Reader): string | undefined {
+    const arrived = actions.slice(0, countUnread(actions, getNewestTime(before.actions)));
+    const hasMissed = arrived.some((action) => !isActionOf(reader.accountID, action) && action.created <= reader.awayUntil);
+    return hasMissed || isToldOf(before, reader) ? reader.awayUntil : before.toldUntil;
 }
 
 /** Where the unread line stands once the rows have changed. */
 export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportAction[], reader: Reader): UnreadMarker {
     let time = getTimeOfLine(before, actions, reader);
+    const toldUntil = getToldUntil(before, actions, reader);
     const unreadCount = countUnread(actions, time);
     if (unreadCount === actions.length && reader.hasOlderActions) {
-        return {actions, time};
+        return {actions, time, toldUntil};
     }
     const knownActions = before.actions.slice(0, countUnread(before.actions, time)).filter((action) => !isUnsent(action));
     const known = Object.fromEntries(knownActions.map((action) => [action.reportActionID, action]));
@@ -68,10 +81,10 @@ export function moveUnreadMarker(before: UnreadMarker, actions: readonly ReportA
             scrollingVerticalOffset: reader.isWatching ? 0 : CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD,
         });
         if (hasLine) {
-            return {actions, time, reportActionID: message.reportActionID};
+            return {actions, time, toldUntil, reportActionID: message.reportActionID};
         }
         // What has got no line now must get none later.
         time = isWrittenAway(message, reader.awayUntil) ? time : message.created;
     }
-    return {actions, time};
+    return {actions, time, toldUntil};
 }
