@@ -21,6 +21,11 @@ import {useCalendarTime} from './useCalendarTime';
 /** Firefox leaves buttons out of what is copied, and nobody could tell who has said what. A name can be marked wherever the text of its row can. */
 const COPIED = webStyle({userSelect: 'inherit'});
 
+/** Otherwise a press during which the pointer moves a little would mark a letter of the name there, and open nothing. */
+function startNoMarking(name: unknown): void {
+    (name as Partial<HTMLElement> | null)?.addEventListener?.('selectstart', (event) => event.preventDefault());
+}
+
 export function showUserDetails(accountID: number): void {
     Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()));
 }
@@ -87,6 +92,7 @@ export function ReportActionItemSingle({action, reportID, isHovered = false, isF
             <View style={styles.chatItemRight}>
                 <View style={styles.chatItemMessageHeader}>
                     <PressableWithoutFeedback
+                        ref={startNoMarking}
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('chatRows.openProfile', name)}
                         style={[styles.flexShrink1, COPIED]}
