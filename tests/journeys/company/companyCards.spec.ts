@@ -19,7 +19,8 @@ async function signInAtBank(page: Page, answer: 'Allow' | 'Refuse'): Promise<voi
     await press(page, 'Sign in to your bank');
     const bank = await opening;
     await bank.getByRole('button', {name: answer}).click();
-    await bank.waitForURL(/bank-connection-complete/);
+    // This page tells the app that the bank is done. A busy machine draws it late, and it would end the next sign-in.
+    await expect(bank.getByTestId('ConnectionCompletePage')).toBeVisible();
 }
 
 function findChatID({services: {accounts, store}}: RunningServer) {
