@@ -200,6 +200,7 @@ test.describe('on a phone', () => {
         await owner.send('DeleteAppReport', {reportID});
         await expect(page.getByText('Nothing to show')).toBeVisible();
         await expect(menu).toBeInViewport();
+        await expect(page.getByTestId('SearchResultCount')).toHaveText('0 results');
     });
 });
 

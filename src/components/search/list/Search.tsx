@@ -130,11 +130,13 @@ export function Search({queryJSON, searchKey, shouldCalculateTotals, isSelection
         return hasFailed ? <ListNotice text={translate('searchPage.pageFailed')} onRetry={loadMore} /> : <SearchResultsSkeleton fixedNumItems={2} />;
     };
 
-    // Said once: later pages are not announced.
-    const [announcement, setAnnouncement] = useState('');
-    if (!announcement && data && !isBusy && !hasFailed) {
-        setAnnouncement(translate(hasMore ? 'searchPage.foundMore' : 'searchPage.found', {count: rows.length}));
+    // Further pages are not announced. A number that no longer holds is, since others add and take away.
+    const [told, setTold] = useState<{count: number; hasMore: boolean}>();
+    const isNews = told?.hasMore ? !hasMore : told?.count !== rows.length || hasMore;
+    if (isNews && data && !isBusy && !hasFailed) {
+        setTold({count: rows.length, hasMore});
     }
+    const announcement = told ? translate(told.hasMore ? 'searchPage.foundMore' : 'searchPage.found', {count: told.count}) : '';
 
     return (
         <View style={styles.flex1}>
