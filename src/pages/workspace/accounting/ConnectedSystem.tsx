@@ -9,6 +9,7 @@ import {ThreeDotsMenu} from '@/components/kit/menus/ThreeDotsMenu';
 import {ActivityIndicator} from '@/components/kit/status/ActivityIndicator';
 import {ErrorMessageRow} from '@/components/kit/status/ErrorMessageRow';
 import {useLocalize} from '@/hooks/look/useLocalize';
+import {useRelativeTime} from '@/hooks/look/useRelativeTime';
 import {useThemeStyles} from '@/hooks/look/useThemeStyles';
 import {useNetwork} from '@/hooks/store/useNetwork';
 import {syncConnection} from '@/libs/actions/connections/connection';
@@ -32,13 +33,13 @@ type ConnectedSystemProps = {
 
 /** How fresh the lists are, or how far a sync has come. */
 function useSyncState({policy, system, isSyncInProgress, progress}: ConnectedSystemProps): string {
-    const {translate, datetimeToRelative, getLocalDateFromDatetime} = useLocalize();
+    const {translate, getLocalDateFromDatetime} = useLocalize();
+    const lastSynced = useRelativeTime(getIntegrationLastSuccessfulDate(getLocalDateFromDatetime, policy.connections?.[system.name], progress) ?? '');
     if (isSyncInProgress) {
         const stage = progress?.stageInProgress;
         return translate(stage ? `workspace.connection.stages.${stage}` : 'workspace.connection.syncing') || translate('workspace.connection.syncing');
     }
-    const date = getIntegrationLastSuccessfulDate(getLocalDateFromDatetime, policy.connections?.[system.name], progress);
-    return date ? translate('workspace.connection.lastSynced', {date: datetimeToRelative(date)}) : translate('workspace.connection.neverSynced');
+    return lastSynced ? translate('workspace.connection.lastSynced', {date: lastSynced}) : translate('workspace.connection.neverSynced');
 }
 
 /** The accounting system of a workspace: what is connected, how fresh it is, what is wrong and what mends it. */
