@@ -2,7 +2,9 @@ import {AxeBuilder} from '@axe-core/playwright';
 import {expect, type Page} from '@playwright/test';
 
 const NAME_RULE = 'label-content-name-mismatch';
-const COLOUR_RULE = 'color-contrast';
+/** These may hold for a moment only: a button fades in, or a page that has just been covered can be reached until it has slid away. */
+const PASSING_RULES = ['color-contrast', 'aria-hidden-focus'];
+const PASSED_WITHIN_MS = 30_000;
 
 type Rules = {without?: readonly string[]; only?: string};
 
@@ -45,9 +47,9 @@ export async function findViolations(page: Page, selectors: readonly string[] = 
     const axe = selectors.reduce((builder, selector) => builder.include(selector), quick);
     // Whether everything lies in a landmark can only be asked of a whole page.
     const chosen = only ? axe.withRules(only) : axe.disableRules([...without, ...(selectors.length > 0 ? ['region'] : [])]);
+    const deadline = Date.now() + PASSED_WITHIN_MS;
     let {violations} = await chosen.analyze();
-    // A button may have begun to fade in while axe was reading, because what it waited for has come.
-    if (violations.some(({id}) => id === COLOUR_RULE)) {
+    while (violations.some(({id}) => PASSING_RULES.includes(id)) && Date.now() < deadline) {
         await waitForAnimations(page);
         ({violations} = await chosen.analyze());
     }
