@@ -1,7 +1,7 @@
 import {CONST} from '@/CONST';
 import {aComment, anAction, BEN, MAYA} from '../../../../tests/builders';
 import type {Opening} from './opening';
-import {type Chat, getShownActions, isFollowing, movePlace, type Order, openPlace, type PlaceEvent, type Sight} from './place';
+import {type Chat, getShownActions, isFollowing, isReading, movePlace, type Order, openPlace, type PlaceEvent, type Sight} from './place';
 
 /** Minutes of one day. Maya opens the chat in the tenth, and has read all that Ben had written until then. */
 const at = (minute: number) => `2024-03-01 10:${String(minute).padStart(2, '0')}:00.000`;
@@ -25,6 +25,7 @@ const TOP: Sight = {...UP, scroll: 0, distanceFromEnd: 3000, start: 0, end: 3};
 
 const THERE: PlaceEvent = {type: 'there'};
 const CHANGED: PlaceEvent = {type: 'sightChanged', now: at(40)};
+const RECONNECTED: PlaceEvent = {type: 'reconnected', now: at(40)};
 const look = (sight: Sight, fields?: Partial<Sight>): PlaceEvent => ({type: 'looked', sight: {...sight, ...fields}});
 const write = (minute: number, action = say(minute, {actorAccountID: MAYA.accountID})): PlaceEvent => ({type: 'written', action});
 const CARD = anAction(CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW, undefined, {reportActionID: '3', created: at(3)});
@@ -32,9 +33,9 @@ const CARD = anAction(CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW, undefined, {repo
 type Happening = PlaceEvent | Partial<Chat>;
 
 /** Lets one thing after another happen: events, and changes of what there is to see. Tells what came of the last one. */
-function live(opening: Opening, happenings: readonly Happening[], first?: Partial<Chat>) {
+function live(opening: Opening, happenings: readonly Happening[], first?: Partial<Chat>, readUntil = at(9)) {
     let chat = {...CHAT, ...first};
-    let place = openPlace(opening, chat, at(9), reading);
+    let place = openPlace(opening, chat, readUntil, reading);
     let orders: readonly Order[] = [];
     for (const happening of happenings) {
         const event: PlaceEvent = 'type' in happening ? happening : {type: 'rows', reading};
@@ -42,7 +43,7 @@ function live(opening: Opening, happenings: readonly Happening[], first?: Partia
         ({place, orders} = movePlace(place, event, {...chat, actions: getShownActions(place, chat.actions)}));
         place = event.type === 'there' ? movePlace(place, {type: 'thereDrawn'}, chat).place : place;
     }
-    return {place, orders, line: place.mark.reportActionID, heldAt: place.heldID, follows: isFollowing(place, chat)};
+    return {place, orders, line: place.mark.reportActionID, heldAt: place.heldID, follows: isFollowing(place, chat), reads: isReading(place, chat)};
 }
 
 type Outcome = Partial<Omit<ReturnType<typeof live>, 'place'>>;
@@ -62,7 +63,7 @@ describe('whoever has read a chat to its end', () => {
         ['follows again when they write', [...CARRIED_ON, write(31)], {heldAt: undefined, follows: true, orders: [{do: 'showEnd', isMissing: false}]}],
         [
             'finds what was written before the connection came back, also when it arrives afterwards',
-            [THERE, look(END), {type: 'reconnected', now: at(40)}, until(30), look(END, {start: 25, end: 29})],
+            [THERE, look(END), RECONNECTED, until(30), look(END, {start: 25, end: 29})],
             HELD,
         ],
         [
@@ -70,10 +71,30 @@ describe('whoever has read a chat to its end', () => {
             [THERE, look(END), {isFullyVisible: false}, CHANGED, {...until(30), isFullyVisible: true}, CHANGED, look(END, {start: 25, end: 29})],
             HELD,
         ],
+        [
+            'also when the list has yet to get there',
+            [THERE, look(END), RECONNECTED, until(30), look(END, {distanceFromEnd: 900}), look(END, {start: 25, end: 29})],
+            HELD,
+        ],
+        [
+            'also when the last message comes before the others',
+            [THERE, look(END), RECONNECTED, {actions: [say(30), ...CHAT.actions]}, look(END, {end: 9}), until(30), look(END, {start: 25, end: 29})],
+            HELD,
+        ],
+        [
+            'and what they see of it at once may go when the list gets shorter',
+            [THERE, look(END), RECONNECTED, until(12), look(END, {start: 8, end: 11}), look(END, {start: 10, end: 11})],
+            {line: '10', heldAt: undefined, follows: true},
+        ],
         ['keeps what they have just changed of an expense where it was', [THERE, {hasJustEdited: true}], {follows: false}],
     ])('%s', (_, happenings, outcome) => {
         expect(live({at: 'end'}, happenings)).toMatchObject(outcome);
     });
+});
+
+test('a chat that was never read stays at its end when its history comes', () => {
+    const happenings: readonly Happening[] = [THERE, look(END), until(30), look(END, {start: 25, end: 29})];
+    expect(live({at: 'end'}, happenings, {actions: [say(30)]}, '')).toMatchObject({line: '1', heldAt: undefined, follows: true});
 });
 
 describe('pages and places', () => {
@@ -172,6 +193,10 @@ describe('a report of one expense opens at its beginning', () => {
             ],
             {orders: SHOWS_END},
         ],
+        ['and counts as read there', [opened(900), look(TOP)], {reads: true}],
+        ['but not before all of it has come', [opened(900), {isLoading: true}, look(TOP)], {reads: false}],
+        ['nor while something new has been said out of sight', [opened(900), until(30), look(TOP)], {line: '10', reads: false}],
+        ['until that is reached', [opened(900), until(30), look(TOP), look(UP, {start: 7, end: 11})], {line: '10', reads: true}],
         ['until the reader scrolls', [...WHOLE, {type: 'scrolledByHand'}, until(11), look(END)], {orders: [], follows: true}],
     ])('%s', (_, happenings, outcome) => {
         expect(live({at: 'start'}, happenings)).toMatchObject(outcome);

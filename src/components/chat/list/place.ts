@@ -3,12 +3,15 @@ import {CONST} from '@/CONST';
 import {isReportPreviewAction} from '@/libs/model/ReportActionsUtils';
 import type {Page, ReportAction} from '@/types';
 import type {Opening} from './opening';
-import {getNewestTime, isUnsent, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
+import {countUnread, getNewestTime, moveUnreadMarker, type Reader, type UnreadMarker} from './unreadMarker';
 
 const {ACTION_VISIBLE_THRESHOLD, LATEST_MESSAGES_PILL_SCROLL_OFFSET_THRESHOLD} = CONST.REPORT.ACTIONS;
 
 /** What an expense is about begins with its receipt, or the place to add one. So much of that may go for what was said last. */
 const SPARE_AT_START = 60;
+
+/** Whoever reads a little above the end watches so many come at once. The last of more are out of sight. */
+const MOST_SEEN_AT_ONCE = 4;
 
 /** A card that has changed needs a moment to take its new size. */
 const CARD_DELAY_MS = 100;
@@ -47,6 +50,7 @@ export type Place = {
     firstActions: readonly ReportAction[];
 
     isNearEnd: boolean;
+    isAtEnd: boolean;
     isFarFromEnd: boolean;
     isBeginningOnTop: boolean;
     /** Where the keyboard finds its way into the list. Nothing at the end: there it is the newest row, which may not be drawn elsewhere. */
@@ -55,6 +59,8 @@ export type Place = {
     mark: UnreadMarker;
     /** The read time of a chat that was marked read away from its end, for having come to the unread line. It says nothing of what stands below. */
     readTimeOfLine?: string;
+    /** The message below the unread line, once it has come into sight in a list that opened at its start. */
+    seenLineID?: string;
     /** The newest row is there, and whoever has waited for it has kept their place. */
     canFollow: boolean;
     /** A list that opens at its start stays there until the reader moves. It goes along with the end only while that costs next to nothing. */
@@ -64,9 +70,10 @@ export type Place = {
     /** The unread line to which the list went back, because it had followed past it unseen. */
     heldID?: string;
     hasLeftEnd: boolean;
-    newestTime: string;
-    /** The first of what came to the end while nobody looked. */
-    unwatchedSince?: string;
+    /** The message below the unread line, if nobody has watched it come. */
+    missedID?: string;
+    /** More of what was missed has come, and the list has yet to show where that stands. */
+    isCatchingUp: boolean;
     /** The reader has seen the list as it is now. */
     isSeen: boolean;
     /** What was written before the reader came back can still arrive a moment afterwards, all at once. */
@@ -153,13 +160,28 @@ export function getOffset({isFollowingEnd, distanceFromEnd}: Sight, {hasNewerAct
 }
 
 /** Whether the reader sees what comes to the end. */
-export function isWatching({isNearEnd}: Pick<Place, 'isNearEnd'>, {isFullyVisible, hasNewerActions}: Chat): boolean {
-    return isFullyVisible && isNearEnd && !hasNewerActions;
+export function isWatching({isNearEnd, isCatchingUp}: Pick<Place, 'isNearEnd' | 'isCatchingUp'>, {isFullyVisible, hasNewerActions}: Chat): boolean {
+    return isFullyVisible && isNearEnd && !isCatchingUp && !hasNewerActions;
+}
+
+const findLine = ({mark}: Pick<Place, 'mark'>, {actions}: Chat) => actions.findIndex(({reportActionID}) => reportActionID === mark.reportActionID);
+
+/** What somebody has done to an expense shows in its details. What was said about it stands below them. */
+function hasUnseenWords(place: Place, chat: Chat): boolean {
+    const isUnseen = !!place.mark.reportActionID && place.mark.reportActionID !== place.seenLineID;
+    return isUnseen && chat.actions.slice(0, findLine(place, chat) + 1).some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT);
 }
 
 /** An expense is read and edited at the top of its list, and one's own edits must not leave it unread. */
+function isReadingDetails(place: Place, chat: Chat): boolean {
+    // The report can tell of news before they are there.
+    const isComplete = (!chat.isLoading || chat.isOffline) && !chat.hasOlderActions && !chat.hasNewerActions;
+    return chat.isFullyVisible && isComplete && !hasUnseenWords(place, chat);
+}
+
+/** Whether all that there is counts as read. */
 export function isReading(place: Place, chat: Chat): boolean {
-    return !place.isProvisional && (place.opensAt === 'start' ? chat.isFullyVisible && !chat.hasNewerActions : isWatching(place, chat));
+    return !place.isProvisional && (place.opensAt === 'start' ? isReadingDetails(place, chat) : isWatching(place, chat));
 }
 
 /** Whether the list goes along when something comes to its end. Whoever presses a switch of an expense finds it where it was, and not the next row. */
@@ -177,21 +199,24 @@ export function isBehind(place: Place, chat: Chat): boolean {
     return place.mark.actions !== chat.actions || !!findPageHead(place, chat);
 }
 
-type Onlooker = Pick<Place, 'isNearEnd' | 'isSeen' | 'returnedAt' | 'readTimeOfLine'>;
+type Onlooker = Pick<Place, 'isNearEnd' | 'isCatchingUp' | 'isSeen' | 'returnedAt' | 'readTimeOfLine'>;
+
+const getAwayUntil = ({returnedAt}: Onlooker, {awayUntil}: Reading) => (returnedAt > awayUntil ? returnedAt : awayUntil);
 
 function moveMark(mark: UnreadMarker, place: Onlooker, chat: Chat, reading: Reading): UnreadMarker {
-    const hasJustReturned = place.returnedAt > reading.awayUntil;
     return moveUnreadMarker(mark, chat.actions, {
         ...reading,
         lastReadTime: reading.lastReadTime === place.readTimeOfLine ? undefined : reading.lastReadTime,
-        awayUntil: hasJustReturned ? place.returnedAt : reading.awayUntil,
+        awayUntil: getAwayUntil(place, reading),
         isWatching: place.isSeen && isWatching(place, chat),
         hasOlderActions: chat.hasOlderActions,
     });
 }
 
 export function openPlace({at, isProvisional = false}: Opening, chat: Chat, readUntil: string, reading: Reading): Place {
-    const reader = {isNearEnd: at === 'end' || isProvisional, isSeen: chat.isFullyVisible, returnedAt: ''};
+    const isAtEnd = at === 'end' || isProvisional;
+    const reader = {isNearEnd: isAtEnd, isCatchingUp: false, isSeen: chat.isFullyVisible, returnedAt: ''};
+    const mark = moveMark({actions: chat.actions, time: readUntil}, reader, chat, reading);
     return {
         opensAt: at,
         isProvisional,
@@ -199,14 +224,15 @@ export function openPlace({at, isProvisional = false}: Opening, chat: Chat, read
         isDrawnThere: false,
         firstActions: chat.actions,
         ...reader,
+        isAtEnd,
         isFarFromEnd: false,
         isBeginningOnTop: at === 'start',
-        mark: moveMark({actions: chat.actions, time: readUntil}, reader, chat, reading),
+        mark,
         canFollow: !chat.hasNewerActions,
         isHeldAtStart: at === 'start',
         isEndInSight: false,
         hasLeftEnd: false,
-        newestTime: getNewestTime(chat.actions),
+        missedID: at === 'unread' ? mark.reportActionID : undefined,
         hasHistoryPlace: chat.isHistoryMissing,
         isHistoryChangePutOff: false,
         headerSize: 0,
@@ -215,29 +241,47 @@ export function openPlace({at, isProvisional = false}: Opening, chat: Chat, read
     };
 }
 
+/** The unread line moves with the rows, and never because the chat has been marked read. */
+function takeRows(place: Place, chat: Chat, reading: Reading): Pick<Place, 'mark'> & Partial<Place> {
+    const {actions} = place.mark;
+    if (actions === chat.actions) {
+        return {mark: place.mark};
+    }
+    const isInSight = place.isAtEnd || countUnread(chat.actions, getNewestTime(actions)) <= MOST_SEEN_AT_ONCE;
+    const isNearEnd = place.isNearEnd && isInSight;
+    const mark = moveMark(place.mark, {...place, isNearEnd}, chat, reading);
+
+    // After a long absence the last message comes before the others. A chat that was never read stays at its end when its history comes.
+    const known = new Set(actions.map(({reportActionID}) => reportActionID));
+    const unread = mark.time ? chat.actions.slice(0, findLine({mark}, chat) + 1) : [];
+    const news = unread.findLast(({reportActionID}) => !known.has(reportActionID));
+    if (!news) {
+        return {mark, isNearEnd};
+    }
+    const isMissed = !place.isSeen || !chat.isFullyVisible || news.created <= getAwayUntil(place, reading);
+    const missedID = news === unread.at(-1) ? news.reportActionID : place.missedID;
+    return {mark, isNearEnd, isCatchingUp: isMissed, missedID: isMissed ? missedID : undefined};
+}
+
 /**
  * A list at its end follows what comes, also under another page, in a hidden window, or when the connection is back after a night. So it could
  * carry the unread line out of sight before anybody has seen it. Then it goes back to the line and is held there, as on a first visit, until the
  * reader comes to the end.
  */
 function keepNewsInSight(place: Place, sight: Sight, chat: Chat): Partial<Place> {
-    const {actions, isFullyVisible, isOffline} = chat;
-    let {newestTime, unwatchedSince} = place;
-    if (getNewestTime(actions) > newestTime) {
-        const firstTime = actions.findLast((action) => action.created > place.newestTime && !isUnsent(action))?.created ?? '';
-        const isUnwatched = sight.isFollowingEnd && (!isFullyVisible || isOffline || firstTime <= place.returnedAt);
-        unwatchedSince = isUnwatched ? (unwatchedSince ?? firstTime) : undefined;
-        newestTime = getNewestTime(actions);
+    const {heldID, missedID, isCatchingUp} = place;
+    const isAtEnd = sight.distanceFromEnd <= 1;
+    if (heldID) {
+        const hasLeftEnd = place.hasLeftEnd || !isAtEnd;
+        return {hasLeftEnd, isCatchingUp: !hasLeftEnd, heldID: hasLeftEnd && isAtEnd ? undefined : heldID};
     }
-    const known = {newestTime, unwatchedSince};
-    if (place.heldID) {
-        const hasLeftEnd = place.hasLeftEnd || sight.distanceFromEnd > 1;
-        return {...known, hasLeftEnd, heldID: hasLeftEnd && sight.distanceFromEnd <= 1 ? undefined : place.heldID};
+    if (!isAtEnd) {
+        // The list may still be on its way.
+        return sight.isFollowingEnd ? {} : {isCatchingUp: false, missedID: undefined};
     }
-    const markID = sight.isFollowingEnd && unwatchedSince ? place.mark.reportActionID : undefined;
-    const index = markID ? actions.findIndex(({reportActionID}) => reportActionID === markID) : -1;
-    const isCarriedAway = turn(chat, index) <= sight.start && (actions[index]?.created ?? '') >= (unwatchedSince ?? '');
-    return index >= 0 && isCarriedAway ? {...known, unwatchedSince: undefined, heldID: markID, hasLeftEnd: false} : known;
+    const index = isCatchingUp ? chat.actions.findIndex(({reportActionID}) => reportActionID === missedID) : -1;
+    const isCarriedAway = index >= 0 && turn(chat, index) <= sight.start;
+    return isCarriedAway ? {heldID: missedID, missedID: undefined, hasLeftEnd: false} : {isCatchingUp: false};
 }
 
 /** The list doesn't make up for a change above its rows while that is in sight, so what is left to make up for is noted here. */
@@ -276,13 +320,17 @@ function look(before: Place, sight: Sight, chat: Chat): Move {
     const {place, orders} = keepEndInSight(before, sight, chat);
     const offset = getOffset(sight, chat);
     const isNearEnd = offset < ACTION_VISIBLE_THRESHOLD;
+    const news = keepNewsInSight(place, sight, chat);
     const isHistoryDue = place.isHistoryChangePutOff && place.hasHistoryPlace !== chat.isHistoryMissing;
     // Older rows come in where the reader looks. The list would hold on to the first of them while their heights are still guessed.
     const isHistoryInSight = place.hasHistoryPlace && !sight.isFollowingEnd && sight.scroll < place.headerSize;
+    const isLineInSight = place.opensAt === 'start' && turn(chat, findLine(place, chat)) <= sight.end;
     const fields = {
-        ...keepNewsInSight(place, sight, chat),
+        ...news,
+        seenLineID: isLineInSight ? place.mark.reportActionID : place.seenLineID,
         isNearEnd,
-        readTimeOfLine: isWatching({isNearEnd}, chat) ? undefined : place.readTimeOfLine,
+        isAtEnd: sight.isFollowingEnd || sight.distanceFromEnd <= 1,
+        readTimeOfLine: isWatching({...place, ...news, isNearEnd}, chat) ? undefined : place.readTimeOfLine,
         isFarFromEnd: offset > LATEST_MESSAGES_PILL_SCROLL_OFFSET_THRESHOLD,
         isBeginningOnTop: sight.start === 0,
         isHeldAtStart: place.isHeldAtStart && (sight.scroll <= 0 || isNearEnd),
@@ -301,7 +349,7 @@ function look(before: Place, sight: Sight, chat: Chat): Move {
 
 function showEnd(place: Place, {hasNewerActions}: Chat): Move {
     return {
-        place: change(place, {isHeldAtStart: false, heldID: undefined, unwatchedSince: undefined}),
+        place: change(place, {isHeldAtStart: false, heldID: undefined, missedID: undefined}),
         orders: [{do: 'showEnd', isMissing: hasNewerActions}],
     };
 }
@@ -323,12 +371,11 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
     switch (event.type) {
         case 'rows': {
             const pageHeadID = findPageHead(place, chat);
-            // The line moves with the rows, and never because the chat has been marked read.
-            const mark = place.mark.actions === chat.actions ? place.mark : moveMark(place.mark, place, chat, event.reading);
+            const news = takeRows(place, chat, event.reading);
             return stay({
-                mark,
+                ...news,
                 // What held the list may have been read elsewhere meanwhile.
-                heldID: place.heldID && !chat.isFullyVisible ? (mark.reportActionID ?? place.heldID) : place.heldID,
+                heldID: place.heldID && !chat.isFullyVisible ? (news.mark.reportActionID ?? place.heldID) : place.heldID,
                 pageHeadIDs: pageHeadID ? [...place.pageHeadIDs, pageHeadID] : place.pageHeadIDs,
             });
         }
@@ -353,11 +400,12 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
         }
         case 'reconnected':
             return stay({returnedAt: event.now});
-        case 'sightChanged': {
-            const isBack = chat.isFullyVisible && !place.isSeen;
-            // Whoever goes has seen what came before.
-            return stay(isBack ? {isSeen: true, returnedAt: event.now} : {isSeen: chat.isFullyVisible, unwatchedSince: undefined});
-        }
+        case 'sightChanged':
+            // Whoever goes has seen what came before, and finds the list where they leave it.
+            if (!chat.isFullyVisible) {
+                return stay({isSeen: false, missedID: undefined, heldID: undefined});
+            }
+            return place.isSeen ? stay({}) : stay({isSeen: true, returnedAt: event.now});
         case 'answered':
             return place.isNearEnd ? stay({}, {do: 'openAnew'}) : stay({isProvisional: false});
         // Whoever waits at the foot of the loaded rows for the last page wants to read on, and not to be taken to the end of that page.

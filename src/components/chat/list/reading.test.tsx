@@ -15,6 +15,7 @@ import {aComment, aDM, BEN, MAYA, signInWith} from '../../../../tests/builders';
 import {getRowsInSight, scrollBy} from '../../../../tests/setup/FakeMessageList';
 import {renderInApp, startTestApp} from '../../../../tests/setup/renderInApp';
 import {settle} from '../../../../tests/setup/settle';
+import {createRandom} from '../../../../tests/text/generateTexts';
 import {ReportActionsView} from './ReportActionsView';
 
 jest.mock('@legendapp/list/react-native', () => ({LegendList: jest.requireActual('../../../../tests/setup/FakeMessageList').FakeMessageList}));
@@ -36,6 +37,10 @@ const HOUR_MS = 3_600_000;
 
 /** What Maya has read before each story. Ten rows fit into her window. */
 const READ = 100;
+
+/** More of them find rarer orders: `RUNS=100 jest chat/list/reading`. */
+const RUNS = Number(process.env.RUNS ?? 2);
+const TURNS = 6;
 
 type Circumstances = {
     /** By how much her clock is ahead of the server's. */
@@ -119,6 +124,26 @@ const sleep =
         await bring(messages, readOnPhone ? {lastReadTime: messages[readOnPhone - 1]?.created} : {});
     };
 
+/** The app is started with this chat in view. All that was written before comes only then, or all but a few. */
+const openBeforeNews =
+    (count: number, known = 0): Step =>
+    async () => {
+        const messages = buildMessages(count, BEN.accountID);
+        await bring(messages.slice(0, known));
+        await open();
+        await bring(messages.slice(known));
+    };
+
+/** After a very long absence the app gets the last message of each chat, and the others once that is opened. */
+const openAtLast =
+    (count: number): Step =>
+    async () => {
+        const messages = buildMessages(count, BEN.accountID);
+        await bring(messages.slice(-1));
+        await open();
+        await bring(messages.slice(0, -1), {lastVisibleActionCreated: messages.at(-1)?.created});
+    };
+
 const scroll =
     (rows: number): Step =>
     () =>
@@ -151,6 +176,24 @@ function look(): Outcome {
     ];
 }
 
+async function begin(given: Circumstances): Promise<void> {
+    circumstances = given;
+    jest.spyOn(Date, 'now').mockImplementation(() => serverTime + given.clockError);
+    await signInWith({reports: [aDM({lastReadTime: '', lastVisibleActionCreated: ''})]});
+    await Korund.merge(KORUNDKEYS.NETWORK, {timeSkew: -given.clockError});
+    await ben(READ)();
+    await Korund.merge(memberKey(REPORT, reportID), {lastReadTime: getDBTime(serverTime)});
+    await answerOpening('');
+}
+
+async function live(steps: readonly Step[]): Promise<void> {
+    for (const step of steps) {
+        serverTime += 1000;
+        await step();
+        await settle(40);
+    }
+}
+
 beforeEach(async () => {
     await startTestApp();
     [serverTime, newest] = [Date.UTC(2030, 0, 1, 10), 0];
@@ -166,6 +209,8 @@ describe.each<[string, Circumstances]>([
         ['what one watches coming gets no line', [open, ben(3)], [undefined, '94-103', '', false]],
         ['what comes below gets it', [open, scroll(-20), ben(1)], [101, '71-80', 'New messages', true]],
         ['which stays for more of it', [open, scroll(-20), ben(1), ben(5)], [101, '71-80', 'New messages', true]],
+        ['also for much of it at once', [open, scroll(-20), ben(60)], [101, '71-80', 'New messages', true]],
+        ['or a little above the end', [open, scroll(-2), ben(60)], [101, '89-98', 'New messages', true]],
         ['and when it is read', [open, scroll(-20), ben(6), toEnd], [101, '97-106', '', false]],
         ['the pill leads there', [open, scroll(-20), ben(6), pressPill], [101, '97-106', '', false]],
         ['the next time it moves on', [open, scroll(-20), ben(6), toEnd, scroll(-20), ben(2), ben(1)], [107, '77-86', 'New messages', true]],
@@ -189,21 +234,45 @@ describe.each<[string, Circumstances]>([
         ['less what they have read on the phone', [ben(30), open, toEnd, sleep(50, 20)], [151, '149-158', '', false]],
         ['which may be all', [ben(30), open, toEnd, sleep(3), sleep(30, 30)], [131, '154-163', '', false]],
 
+        ['who starts the app in a chat finds the first of what came', [openBeforeNews(30)], [101, '99-108', '', false]],
+        ['also when some of it was there', [openBeforeNews(30, 3)], [101, '99-108', '', false]],
+        ['or only the last', [openAtLast(30)], [101, '99-108', '', false]],
+        ['and is not brought back from the end', [openBeforeNews(30, 3), toEnd, ben(2)], [101, '123-132', '', false]],
+        ['nor taken on for having looked away', [openBeforeNews(30), scroll(5), hide, ben(5), comeBack], [101, '104-113', '', true]],
+
         ["one's own message is none", [open, scroll(-20), say], [undefined, '92-mine', '', false]],
         ['and leads past what was unread', [ben(30), open, say, ben(1)], [101, '123-132', '', false]],
     ])('%s', async (_story, steps, outcome) => {
-        circumstances = given;
-        jest.spyOn(Date, 'now').mockImplementation(() => serverTime + given.clockError);
-        await signInWith({reports: [aDM({lastReadTime: '', lastVisibleActionCreated: ''})]});
-        await Korund.merge(KORUNDKEYS.NETWORK, {timeSkew: -given.clockError});
-        await ben(READ)();
-        await Korund.merge(memberKey(REPORT, reportID), {lastReadTime: getDBTime(serverTime)});
-        await answerOpening('');
-        for (const step of steps) {
-            serverTime += 1000;
-            await step();
-            await settle(40);
-        }
+        await begin(given);
+        await live(steps);
         expect(look()).toEqual(outcome);
+    });
+
+    test.each(Array.from({length: RUNS}, (_, run) => run + 1))('nothing that nobody has seen stands above what is in sight (%d)', async (seed) => {
+        const random = createRandom(seed);
+        const pick = <Item,>(items: readonly Item[]) => items[Math.floor(random() * items.length)] as Item;
+        await begin(given);
+        await live([open]);
+        let seen = READ;
+        for (let turn = 0; turn < TURNS; turn++) {
+            const count = pick([1, 3, 8, 12, 30, 60]);
+            // What the app has marked read it doesn't open at.
+            const {lastReadTime = ''} = getReport(reportID) ?? {};
+            const read = Object.values(getAllReportActions(reportID)).filter(({created}) => created <= lastReadTime).length;
+            const [isAnew, ...steps] = pick<[boolean, ...Step[]]>([
+                [true, leave, ben(count), open],
+                [true, leave, openBeforeNews(count, Math.floor(random() * count))],
+                [true, leave, openAtLast(count)],
+                [false, hide, ben(count), comeBack],
+                [false, sleep(count)],
+                [false, ben(3)],
+            ]);
+            await live(steps);
+            const [first = 0, last = 0] = [getRowsInSight().at(0), getRowsInSight().at(-1)].map(Number);
+            seen = isAnew ? Math.max(seen, read) : seen;
+            expect(first).toBeLessThanOrEqual(seen + 1);
+            await live([scroll(pick([-20, -2, 0, 0, 5, 1000]))]);
+            seen = Math.max(seen, last, Number(getRowsInSight().at(-1)));
+        }
     });
 });

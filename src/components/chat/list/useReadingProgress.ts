@@ -38,8 +38,9 @@ export function useReadingProgress({reportID, list, place, chat, tell}: Progress
         currentVerticalScrollingOffsetRef: offsetRef,
         readActionSkippedRef,
         onTrackScrolling: noteRest,
-        unreadMarkerReportActionIndex: place.isProvisional ? -1 : markerIndex,
-        isInverted: true,
+        // Counted from the oldest row: what comes to the end must not move what is in sight.
+        unreadMarkerReportActionIndex: place.isProvisional || markerIndex < 0 ? -1 : actions.length - 1 - markerIndex,
+        isInverted: false,
     });
 
     /** To be called whenever the list has moved or changed. */
@@ -49,7 +50,7 @@ export function useReadingProgress({reportID, list, place, chat, tell}: Progress
             tell({type: 'looked', sight});
             offsetRef.current = getOffset(sight, chat);
             pill.trackVerticalScrolling(scrollEvent);
-            pill.onViewableItemsChanged({viewableItems: [sight.start, sight.end].map((index) => ({index: actions.length - 1 - index}))});
+            pill.onViewableItemsChanged({viewableItems: [{index: sight.start}, {index: sight.end}]});
         }
     });
 
@@ -67,5 +68,7 @@ export function useReadingProgress({reportID, list, place, chat, tell}: Progress
     });
     useEffect(() => subscribeToNewActionEvent(reportID, showWritten), [reportID]);
 
-    return {lookAround, goOn, hasNewMessages: pill.isFloatingMessageCounterVisible && markerIndex !== -1 && !isWatching(place, chat)};
+    // A list that follows what was missed is about to go back to it.
+    const isLineBelow = pill.isFloatingMessageCounterVisible && markerIndex !== -1 && !place.isCatchingUp;
+    return {lookAround, goOn, hasNewMessages: isLineBelow && !isWatching(place, chat)};
 }

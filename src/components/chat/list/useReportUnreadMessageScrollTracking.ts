@@ -41,7 +41,7 @@ export function useReportUnreadMessageScrollTracking<ScrollEvent>({
         if (indexes.length === 0) {
             return;
         }
-        const isReached = isInverted ? markerIndex >= Math.min(...indexes) : markerIndex <= Math.max(...indexes);
+        const isReached = markerIndex !== -1 && (isInverted ? markerIndex >= Math.min(...indexes) : markerIndex <= Math.max(...indexes));
         if (markerIndex !== -1) {
             setIsFloatingMessageCounterVisible(!isReached);
         }
