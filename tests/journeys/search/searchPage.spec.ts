@@ -229,3 +229,25 @@ test('a search is read on where it was when its window becomes narrow, and wide 
         await expect(row(16)).toBeInViewport();
     }
 });
+
+test('a few results that were still being scrolled when the window became wide stand there again when it is narrow', async ({app}) => {
+    const {page} = app;
+    await makeReport(app.server, zephyrs(8));
+    await page.setViewportSize(PHONE);
+    await app.signIn(MAYA, addressOf('type:expense zephyr sort-by:amount sort-order:asc'));
+    const last = expenses(page).filter({hasText: 'Zephyr 8.'});
+    await expect(expenses(page).first()).toBeVisible();
+    const scrolling = page.getByTestId('SearchResultList').evaluate(async (list) => {
+        for (let step = 0; list.isConnected; step += 1) {
+            list.scrollBy(0, step % 2 ? -1 : list.scrollHeight);
+            await new Promise(requestAnimationFrame);
+        }
+        // The toolkit tells of the end of a scroll so much later.
+        await new Promise((resolve) => setTimeout(resolve, 100));
+    });
+    await expect(last).toBeInViewport();
+    await page.setViewportSize({width: 1280, height: 800});
+    await scrolling;
+    await page.setViewportSize(PHONE);
+    await expect(last).toBeInViewport();
+});

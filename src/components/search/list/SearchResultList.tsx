@@ -146,8 +146,11 @@ export function SearchResultList({
                             Platform.OS === 'web' ? undefined : <RefreshControl refreshing={false} progressViewOffset={topInset} onRefresh={onRefresh} />
                         }
                         onScroll={(event) => {
+                            // This comes first: the list's own handler may draw the next layout. A list that has gone still says that it stands at its top.
+                            if (event.nativeEvent.layoutMeasurement.height > 0) {
+                                onScroll?.(event.nativeEvent);
+                            }
                             props.onScroll?.(event);
-                            onScroll?.(event.nativeEvent);
                         }}
                     />
                 )}
