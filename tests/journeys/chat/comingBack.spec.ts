@@ -22,14 +22,19 @@ const getTop = async (row: Locator) => (await row.boundingBox())?.y ?? Number.Na
 
 let lastID = 7_300_000_000;
 
-/** Lets Priya write while Maya is elsewhere, and waits until Maya's device has it all. */
-async function writeNews({page, server}: App, first = 10_001, count = NEWS): Promise<void> {
+/** Lets Priya write while Maya is elsewhere. */
+async function write({server}: App, first = 10_001, count = NEWS): Promise<void> {
     const priya = new TestClient(server.url);
     await priya.signIn(PRIYA);
     for (let number = first; number < first + count; number++) {
         await priya.send('AddComment', {reportID: LONG_CHAT_ID, reportActionID: `${++lastID}`, reportComment: `${number}. News`});
     }
-    await expect.poll(() => page.evaluate((key) => window.Korund?.get(key)?.lastMessageText, REPORT_KEY)).toBe(`${first + count - 1}. News`);
+}
+
+/** Waits until Maya's device has it all. */
+async function writeNews(app: App, first = 10_001, count = NEWS): Promise<void> {
+    await write(app, first, count);
+    await expect.poll(() => app.page.evaluate((key) => window.Korund?.get(key)?.lastMessageText, REPORT_KEY)).toBe(`${first + count - 1}. News`);
 }
 
 const REPORT_KEY = memberKey(KORUNDKEYS.COLLECTION.REPORT, LONG_CHAT_ID);
@@ -113,6 +118,16 @@ describeSizes('back in a chat to which people have written meanwhile', (size) =>
             await expect(getRow(page, 10_031)).toBeInViewport({ratio: 1});
         });
     }
+
+    test('by starting the app there, whoever had read everything finds the unread line', async ({app}) => {
+        const {page} = app;
+        await page.goto('about:blank');
+        await write(app);
+        await app.open(CHAT);
+        await expect(getRow(page, 10_001).getByLabel(UNREAD_LINE)).toBeInViewport();
+        await expect(getRow(page, 10_000)).toBeInViewport();
+        await expect(getRow(page, 10_030)).not.toBeInViewport();
+    });
 });
 
 test('a chat that is opened again shows the first unread message, also when more came than a page holds, and keeps its line while more comes', async ({
