@@ -280,7 +280,7 @@ function keepNewsInSight(place: Place, sight: Sight, chat: Chat): Partial<Place>
         return sight.isFollowingEnd ? {} : {isCatchingUp: false, missedID: undefined};
     }
     const index = isCatchingUp ? chat.actions.findIndex(({reportActionID}) => reportActionID === missedID) : -1;
-    const isCarriedAway = index >= 0 && turn(chat, index) <= sight.start;
+    const isCarriedAway = index >= 0 && sight.scroll > 0 && turn(chat, index) <= sight.start;
     return isCarriedAway ? {heldID: missedID, missedID: undefined, hasLeftEnd: false} : {isCatchingUp: false};
 }
 
