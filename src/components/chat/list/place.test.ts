@@ -196,7 +196,12 @@ describe('a report of one expense opens at its beginning', () => {
         ['and counts as read there', [opened(900), look(TOP)], {reads: true}],
         ['but not before all of it has come', [opened(900), {isLoading: true}, look(TOP)], {reads: false}],
         ['nor while something new has been said out of sight', [opened(900), until(30), look(TOP)], {line: '10', reads: false}],
-        ['until that is reached', [opened(900), until(30), look(TOP), look(UP, {start: 7, end: 11})], {line: '10', reads: true}],
+        ['until all of it has been in sight', [opened(900), until(30), look(TOP), look(END, {start: 25, end: 29}), look(TOP)], {line: '10', reads: true}],
+        [
+            'what is said after that is out of sight again',
+            [opened(900), until(12), look(END, {end: 11}), look(TOP), until(13), look(TOP)],
+            {line: '10', reads: false},
+        ],
         ['until the reader scrolls', [...WHOLE, {type: 'scrolledByHand'}, until(11), look(END)], {orders: [], follows: true}],
     ])('%s', (_, happenings, outcome) => {
         expect(live({at: 'start'}, happenings)).toMatchObject(outcome);

@@ -59,8 +59,8 @@ export type Place = {
     mark: UnreadMarker;
     /** The read time of a chat that was marked read away from its end, for having come to the unread line. It says nothing of what stands below. */
     readTimeOfLine?: string;
-    /** The message below the unread line, once it has come into sight in a list that opened at its start. */
-    seenLineID?: string;
+    /** The time of the newest message that has come into sight, in a list that opened at its start and has an unread line. */
+    seenUntil: string;
     /** The newest row is there, and whoever has waited for it has kept their place. */
     canFollow: boolean;
     /** A list that opens at its start stays there until the reader moves. It goes along with the end only while that costs next to nothing. */
@@ -70,9 +70,9 @@ export type Place = {
     /** The unread line to which the list went back, because it had followed past it unseen. */
     heldID?: string;
     hasLeftEnd: boolean;
-    /** The message below the unread line, if nobody has watched it come. */
+    /** The message below the unread line, while more of what was missed with it may carry it away. */
     missedID?: string;
-    /** More of what was missed has come, and the list has yet to show where that stands. */
+    /** Some of what was missed has come, and the list has yet to come to rest there, or back at the unread line. */
     isCatchingUp: boolean;
     /** The reader has seen the list as it is now. */
     isSeen: boolean;
@@ -159,6 +159,11 @@ export function getOffset({isFollowingEnd, distanceFromEnd}: Sight, {hasNewerAct
     return isFollowingEnd && !hasNewerActions ? 0 : Math.max(0, distanceFromEnd);
 }
 
+/** Of the last row there may only be an edge in sight, unless the list stands at its end. */
+export function getLowestSeen({end, distanceFromEnd}: Sight): number {
+    return distanceFromEnd <= 1 ? end : end - 1;
+}
+
 /** Whether the reader sees what comes to the end. */
 export function isWatching({isNearEnd, isCatchingUp}: Pick<Place, 'isNearEnd' | 'isCatchingUp'>, {isFullyVisible, hasNewerActions}: Chat): boolean {
     return isFullyVisible && isNearEnd && !isCatchingUp && !hasNewerActions;
@@ -168,8 +173,8 @@ const findLine = ({mark}: Pick<Place, 'mark'>, {actions}: Chat) => actions.findI
 
 /** What somebody has done to an expense shows in its details. What was said about it stands below them. */
 function hasUnseenWords(place: Place, chat: Chat): boolean {
-    const isUnseen = !!place.mark.reportActionID && place.mark.reportActionID !== place.seenLineID;
-    return isUnseen && chat.actions.slice(0, findLine(place, chat) + 1).some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT);
+    const unread = chat.actions.slice(0, findLine(place, chat) + 1);
+    return unread.some(({actionName, created}) => actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && created > place.seenUntil);
 }
 
 /** An expense is read and edited at the top of its list, and one's own edits must not leave it unread. */
@@ -228,6 +233,7 @@ export function openPlace({at, isProvisional = false}: Opening, chat: Chat, read
         isFarFromEnd: false,
         isBeginningOnTop: at === 'start',
         mark,
+        seenUntil: '',
         canFollow: !chat.hasNewerActions,
         isHeldAtStart: at === 'start',
         isEndInSight: false,
@@ -247,11 +253,12 @@ function takeRows(place: Place, chat: Chat, reading: Reading): Pick<Place, 'mark
     if (actions === chat.actions) {
         return {mark: place.mark};
     }
-    const isInSight = place.isAtEnd || countUnread(chat.actions, getNewestTime(actions)) <= MOST_SEEN_AT_ONCE;
-    const isNearEnd = place.isNearEnd && isInSight;
+    // A guess, until the list has been looked at.
+    const isNearEnd = place.isNearEnd && (place.isAtEnd || countUnread(chat.actions, getNewestTime(actions)) <= MOST_SEEN_AT_ONCE);
     const mark = moveMark(place.mark, {...place, isNearEnd}, chat, reading);
 
-    // After a long absence the last message comes before the others. A chat that was never read stays at its end when its history comes.
+    // After a long absence the last message comes before the others, so these need not be the newest.
+    // A chat that was never read stays at its end when its history comes.
     const known = new Set(actions.map(({reportActionID}) => reportActionID));
     const unread = mark.time ? chat.actions.slice(0, findLine({mark}, chat) + 1) : [];
     const news = unread.findLast(({reportActionID}) => !known.has(reportActionID));
@@ -266,7 +273,7 @@ function takeRows(place: Place, chat: Chat, reading: Reading): Pick<Place, 'mark
 /**
  * A list at its end follows what comes, also under another page, in a hidden window, or when the connection is back after a night. So it could
  * carry the unread line out of sight before anybody has seen it. Then it goes back to the line and is held there, as on a first visit, until the
- * reader comes to the end.
+ * reader comes to the end or goes elsewhere.
  */
 function keepNewsInSight(place: Place, sight: Sight, chat: Chat): Partial<Place> {
     const {heldID, missedID, isCatchingUp} = place;
@@ -324,10 +331,10 @@ function look(before: Place, sight: Sight, chat: Chat): Move {
     const isHistoryDue = place.isHistoryChangePutOff && place.hasHistoryPlace !== chat.isHistoryMissing;
     // Older rows come in where the reader looks. The list would hold on to the first of them while their heights are still guessed.
     const isHistoryInSight = place.hasHistoryPlace && !sight.isFollowingEnd && sight.scroll < place.headerSize;
-    const isLineInSight = place.opensAt === 'start' && turn(chat, findLine(place, chat)) <= sight.end;
+    const lowest = place.opensAt === 'start' && place.mark.reportActionID ? chat.actions[turn(chat, getLowestSeen(sight))] : undefined;
     const fields = {
         ...news,
-        seenLineID: isLineInSight ? place.mark.reportActionID : place.seenLineID,
+        seenUntil: lowest && lowest.created > place.seenUntil ? lowest.created : place.seenUntil,
         isNearEnd,
         isAtEnd: sight.isFollowingEnd || sight.distanceFromEnd <= 1,
         readTimeOfLine: isWatching({...place, ...news, isNearEnd}, chat) ? undefined : place.readTimeOfLine,
@@ -374,7 +381,7 @@ export function movePlace(place: Place, event: PlaceEvent, chat: Chat): Move {
             const news = takeRows(place, chat, event.reading);
             return stay({
                 ...news,
-                // What held the list may have been read elsewhere meanwhile.
+                // What the list went back to out of sight may have been read elsewhere meanwhile.
                 heldID: place.heldID && !chat.isFullyVisible ? (news.mark.reportActionID ?? place.heldID) : place.heldID,
                 pageHeadIDs: pageHeadID ? [...place.pageHeadIDs, pageHeadID] : place.pageHeadIDs,
             });

@@ -6,7 +6,7 @@ import {subscribeToNewActionEvent} from '@/libs/actions/Report';
 import {Navigation} from '@/libs/Navigation';
 import {isReportTopmostSplitNavigator} from '@/libs/Navigation/helpers/isReportTopmostSplitNavigator';
 import type {ReportAction} from '@/types';
-import {type Chat, getOffset, isReading, isWatching, type Order, type Place, type PlaceEvent} from './place';
+import {type Chat, getLowestSeen, getOffset, isReading, isWatching, type Order, type Place, type PlaceEvent} from './place';
 import {useReadMarking} from './useReadMarking';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
 
@@ -50,7 +50,7 @@ export function useReadingProgress({reportID, list, place, chat, tell}: Progress
             tell({type: 'looked', sight});
             offsetRef.current = getOffset(sight, chat);
             pill.trackVerticalScrolling(scrollEvent);
-            pill.onViewableItemsChanged({viewableItems: [{index: sight.start}, {index: sight.end}]});
+            pill.onViewableItemsChanged({viewableItems: [{index: sight.start}, {index: getLowestSeen(sight)}]});
         }
     });
 
