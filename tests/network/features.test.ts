@@ -246,9 +246,10 @@ test.each([
             Object.values(unit.rates).map((rate) => ({...rate, rate: 100})),
         );
     });
+    const inOwnUnit = (text = '') => (currency === 'JPY' ? text.replace('mile', 'kilometer') : text);
     for (const [name, row] of Object.entries(FEATURES)) {
         const {prepare, change, spent, on, off, again, isUpper, isLimit} = row;
-        const expected = ([page, ...texts]: Look) => [name, page, ...(isLimit && type === TEAM ? texts.map(() => '$120') : texts)];
+        const expected = ([page, ...texts]: Look) => [name, page, ...(isLimit && type === TEAM ? texts.map(() => '$120') : texts.map(inOwnUnit))];
         await changeWorkspace(world, [...devices], {type: CORPORATE}, ID);
         await act((actions, policy) => change(actions, true, policy));
         await act(prepare);
@@ -288,4 +289,47 @@ test('a report goes on by itself as soon as its last field is filled in, unless 
     fillIn();
     await world.settle();
     expect(readStep()).toMatchObject({messageKey: 'waitingForAutomaticSubmit'});
+});
+
+type Trouble = {isOnMeanwhile?: boolean; isRefused?: boolean};
+
+test.each<[name: string, isOn: boolean, currencies: string[], trouble: Trouble, expected: string]>([
+    ['rates that nobody sees become what is usual there', false, ['JPY'], {}, 'JPY 6800 km'],
+    ['and here again', false, ['JPY', 'USD'], {}, 'USD 72.5 mi'],
+    ['those that an admin sees keep their numbers', true, ['JPY'], {}, 'JPY 50 mi'],
+    ['also where they have been switched on meanwhile', false, ['JPY'], {isOnMeanwhile: true}, 'JPY 50 mi'],
+    ['but not where they have been switched off', true, ['JPY'], {isOnMeanwhile: false}, 'JPY 6800 km'],
+    ['a refusal brings them back', false, ['JPY'], {isRefused: true}, 'USD 50 mi'],
+    ['for good, where the way back needs no change any more', false, ['JPY', 'USD'], {isRefused: true}, 'USD 50 mi'],
+])('after a change of the currency without a connection: %s', async (_name, isOn, currencies, {isOnMeanwhile, isRefused}, expected) => {
+    const devices = [await world.signIn('maya'), await world.signIn('tomas'), await world.signIn('priya')] as const;
+    const [maya, tomas, priya] = devices;
+    const unit = requireUnit(policyOf(maya));
+    const rates = Object.fromEntries(Object.keys(unit.rates).map((rateID) => [rateID, {rate: 50}]));
+    await changeWorkspace(world, [...devices], {areDistanceRatesEnabled: isOn, customUnits: {[unit.customUnitID]: {rates}}}, ID);
+    const trip = await spend(priya, drive());
+    await world.settle();
+    const readTrip = () => describeRows(priya, trip, ['amount', 'distance', 'distanceRate']);
+    const before = readTrip();
+
+    await maya.goOffline();
+    if (isRefused) {
+        await world.refuse('UpdateWorkspaceGeneralSettings');
+    }
+    for (const currency of currencies) {
+        maya.actions.updateGeneralSettings(ID, 'Studio', currency);
+    }
+    if (isOnMeanwhile !== undefined) {
+        tomas.actions.enablePolicyDistanceRates(ID, isOnMeanwhile, unit);
+        await world.settle();
+    }
+    await maya.goOnline();
+    await world.settle();
+    const policies = [...devices.map(policyOf), world.server.services.store.getPolicy(ID)];
+    const seen = policies.map((policy) => {
+        const {attributes, rates: present = {}} = getDistanceRateCustomUnit(policy) ?? {};
+        return Object.values(present).map(({currency, rate}) => `${currency} ${rate} ${attributes?.unit}`);
+    });
+    expect(seen).toEqual(seen.map(() => [expected]));
+    expect([before, readTrip()]).toEqual(['$5 10 miles $0.50 / mile', before]);
 });

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {memberKey} from '@/korund/types';
+import {convertDistanceRates} from '@/libs/model/PolicyUtils/facts/customUnitEdits';
 import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils/facts/customUnits';
 import type {Policy} from '@/types';
 import {refreshBalanceOf} from '../../records/banks/invoicePayments';
@@ -23,8 +24,7 @@ function convert(policy: Policy, next: string) {
         throw Refusal.notAllowed('The workspace pays from an account in its present currency.');
     }
     const unit = getDistanceRateCustomUnit(policy);
-    const rates = Object.fromEntries(Object.keys(unit?.rates ?? {}).map((rateID) => [rateID, {currency: next}]));
-    return {outputCurrency: next, ...(unit && {customUnits: {[unit.customUnitID]: {rates}}})};
+    return {outputCurrency: next, ...(unit && {customUnits: {[unit.customUnitID]: convertDistanceRates(policy, unit, next)}})};
 }
 
 export const profileCommands = [

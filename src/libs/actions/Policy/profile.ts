@@ -1,20 +1,35 @@
 import {WRITE_COMMANDS} from '@/COMMANDS';
 import {CONST} from '@/CONST';
 import {buildFieldUpdates} from '@/libs/actions/settings/buildFieldUpdates';
-import {inCustomUnitRate, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
-import {getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils';
+import {inCustomUnit, inCustomUnitRate, inWorkspace} from '@/libs/actions/settings/workspacePlaces';
+import {convertDistanceRates, getDistanceRateCustomUnit} from '@/libs/model/PolicyUtils';
 import {getParsedComment} from '@/libs/model/ReportUtils';
 import {write} from '@/libs/network/API';
 import * as PersistedRequests from '@/libs/network/queue/PersistedRequests';
 import {getPolicy} from '@/libs/records/policies';
-import {joinUpdateLists} from '@/libs/records/updateLists';
-import type {ApiRequest, CompanyAddress, FileObject} from '@/types';
+import {joinUpdateLists, takenBack, type UpdateLists} from '@/libs/records/updateLists';
+import type {ApiRequest, CompanyAddress, FileObject, Policy} from '@/types';
 
 const EDITOR_ERROR = 'workspace.editor.genericFailureMessage';
 
 /** The creation of a workspace that is still on this device. One that has been tried may have reached the server, which would take no notice. */
 export function findUntriedCreation(waiting: readonly ApiRequest[], policyID: string): number {
     return waiting.findIndex(({command, data, isRollback}) => command === WRITE_COMMANDS.CREATE_WORKSPACE && data?.policyID === policyID && !isRollback);
+}
+
+function buildRateUpdates(policy: Policy, currency: string): UpdateLists {
+    const unit = getDistanceRateCustomUnit(policy);
+    if (!unit) {
+        return joinUpdateLists();
+    }
+    // A rate that goes would come back with nothing but its currency.
+    const staying = Object.entries(unit.rates).filter(([, {pendingAction}]) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
+    const place = inCustomUnit(policy.id, unit.customUnitID);
+    return joinUpdateLists(
+        ...staying.map(([rateID]) => buildFieldUpdates(inCustomUnitRate(policy.id, unit.customUnitID, rateID), {currency})),
+        // The answer says what they come to in the end, as another admin may have switched the feature meanwhile.
+        takenBack(place(convertDistanceRates(policy, {...unit, rates: Object.fromEntries(staying)}, currency))),
+    );
 }
 
 /** Renames a workspace, or changes its currency and with it that of its distance rates. One that waits to be made is made under the new name. */
@@ -39,12 +54,9 @@ export function updateGeneralSettings(policyID: string, name: string, newCurrenc
         write(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS, parameters, {optimisticData: place({name})}, {checkAndFixConflictingRequest});
         return;
     }
-    const {customUnitID = '', rates = {}} = getDistanceRateCustomUnit(policy) ?? {};
-    // A rate that goes would come back with nothing but its currency.
-    const rateIDs = Object.keys(rates).filter((rateID) => rates[rateID]?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
     const lists = joinUpdateLists(
         buildFieldUpdates(place, {...(isRenamed && {name}), ...(isConverted && {outputCurrency: currency})}, {error: EDITOR_ERROR}),
-        ...(isConverted ? rateIDs.map((rateID) => buildFieldUpdates(inCustomUnitRate(policyID, customUnitID, rateID), {currency})) : []),
+        isConverted ? buildRateUpdates(policy, currency) : undefined,
         // One row says it for both.
         isRenamed && isConverted ? {failureData: place({}, {errorFields: {outputCurrency: null}})} : undefined,
     );

@@ -1,5 +1,7 @@
 import {CONST} from '@/CONST';
-import type {CustomUnit, CustomUnitRate, SubRate} from '@/types';
+import type {MergeInput} from '@/korund/types';
+import {getRateForP2P} from '@/libs/model/DistanceRequestUtils/facts/rates';
+import type {CustomUnit, CustomUnitRate, Policy, SubRate} from '@/types';
 
 // What changes together in the ways to count distances and days, on the device and on the server.
 
@@ -24,6 +26,15 @@ export function getOptimisticRateName(rates: Rates, words = {distanceRate: DEFAU
 /** Without the feature a workspace still has one rate: its first. */
 export function keepFirstRateEnabled({rates}: Pick<CustomUnit, 'rates'>): Record<string, {enabled: boolean}> {
     return Object.fromEntries(Object.keys(rates).map((rateID, index) => [rateID, {enabled: index === 0}]));
+}
+
+/** In another currency the rates keep their numbers, which an admin can see and change. Without the feature nobody can, and they become what is usual there. */
+export function convertDistanceRates({areDistanceRatesEnabled}: Policy, {attributes, rates}: CustomUnit, currency: string): MergeInput<CustomUnit> {
+    const usual = areDistanceRatesEnabled ? undefined : getRateForP2P(currency, undefined);
+    return {
+        attributes: {unit: usual?.unit ?? attributes?.unit},
+        rates: Object.fromEntries(Object.entries(rates).map(([rateID, {rate}]) => [rateID, {currency, rate: usual?.rate ?? rate}])),
+    };
 }
 
 export function buildPerDiemUnit(customUnitID: string): CustomUnit {
