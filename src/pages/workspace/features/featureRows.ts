@@ -96,6 +96,7 @@ export const FEATURE_SECTIONS: readonly FeatureSection[] = [
                 name: 'categories',
                 picture: 'FolderOpen',
                 onSwitch: (policy, isOn) => enablePolicyCategories(policy.id, isOn),
+                disablePrompt: 'workspace.moreFeatures.categories.disablePrompt',
             },
             {
                 feature: MORE_FEATURES.ARE_TAGS_ENABLED,

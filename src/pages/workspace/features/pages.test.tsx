@@ -30,6 +30,14 @@ describe('on the lower plan', () => {
             {areWorkflowsEnabled: false},
         ],
         ['and stays without the answer', WorkspaceMoreFeaturesPage, ['switch Workflows', 'button Cancel'], [], '', {areWorkflowsEnabled: true}],
+        [
+            'so are the categories, which all come back',
+            WorkspaceMoreFeaturesPage,
+            ['switch Categories', 'button Disable'],
+            [['EnablePolicyCategories', {enabled: false}]],
+            '',
+            {areCategoriesEnabled: false},
+        ],
     ]);
 });
 

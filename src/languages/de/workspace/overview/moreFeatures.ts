@@ -8,7 +8,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Verwalten', subtitle: 'Wer genehmigt und bezahlt und was beanstandet wird.'},
     integrateSection: {title: 'Verbinden', subtitle: 'Dienste, die mit diesem Workspace zusammenarbeiten.'},
     needsPlan: ({plan}) => `${plan}-Tarif`,
-    categories: {title: 'Kategorien', subtitle: 'Ordne Ausgaben nach ihrem Zweck.'},
+    categories: {
+        title: 'Kategorien',
+        subtitle: 'Ordne Ausgaben nach ihrem Zweck.',
+        disablePrompt: 'Alle Kategorien werden deaktiviert. Schaltest du sie wieder ein, sind alle aktiviert, auch die zuvor einzeln deaktivierten.',
+    },
     companyCards: {
         title: 'Firmenkarten',
         subtitle: 'Importiere die Umsätze der Karten, die dein Unternehmen schon hat.',

@@ -9,7 +9,11 @@ export const moreFeatures = {
     manageSection: {title: 'Manage', subtitle: 'Who approves and pays, and what is questioned.'},
     integrateSection: {title: 'Connect', subtitle: 'Services that work with this workspace.'},
     needsPlan: ({plan}: {plan: string}) => `${plan} plan`,
-    categories: {title: 'Categories', subtitle: 'Sort spend by what it was for.'},
+    categories: {
+        title: 'Categories',
+        subtitle: 'Sort spend by what it was for.',
+        disablePrompt: 'All categories will be disabled. When you switch them on again, all will be enabled, including those that you had disabled one by one.',
+    },
     companyCards: {
         title: 'Company cards',
         subtitle: 'Import the charges of cards that your company has already.',

@@ -9,7 +9,12 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Gestionar', subtitle: 'Quién aprueba y paga, y qué gastos se marcan.'},
     integrateSection: {title: 'Conectar', subtitle: 'Servicios que funcionan con este espacio de trabajo.'},
     needsPlan: ({plan}) => `Plan ${plan}`,
-    categories: {title: 'Categorías', subtitle: 'Clasifica los gastos según para qué fueron.'},
+    categories: {
+        title: 'Categorías',
+        subtitle: 'Clasifica los gastos según para qué fueron.',
+        disablePrompt:
+            'Se deshabilitarán todas las categorías. Cuando vuelvas a activarlas, se habilitarán todas, también las que habías deshabilitado una a una.',
+    },
     companyCards: {
         title: 'Tarjetas de empresa',
         subtitle: 'Importa los cargos de las tarjetas que tu empresa ya tiene.',

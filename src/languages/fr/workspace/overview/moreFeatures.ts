@@ -9,7 +9,12 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Gérer', subtitle: 'Qui approuve et paie, et ce qui est signalé.'},
     integrateSection: {title: 'Connecter', subtitle: 'Des services qui fonctionnent avec cet espace de travail.'},
     needsPlan: ({plan}) => `Forfait ${plan}`,
-    categories: {title: 'Catégories', subtitle: 'Classez les dépenses selon leur objet.'},
+    categories: {
+        title: 'Catégories',
+        subtitle: 'Classez les dépenses selon leur objet.',
+        disablePrompt:
+            'Toutes les catégories seront désactivées. Quand vous les réactiverez, elles le seront toutes, même celles que vous aviez désactivées une par une.',
+    },
     companyCards: {
         title: 'Cartes d’entreprise',
         subtitle: 'Importez les paiements des cartes que votre entreprise possède déjà.',

@@ -9,7 +9,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Gestione', subtitle: 'Chi approva e paga, e che cosa viene segnalato.'},
     integrateSection: {title: 'Integrazioni', subtitle: 'Servizi che funzionano con questo workspace.'},
     needsPlan: ({plan}) => `Piano ${plan}`,
-    categories: {title: 'Categorie', subtitle: 'Ordina le spese in base al loro scopo.'},
+    categories: {
+        title: 'Categorie',
+        subtitle: 'Ordina le spese in base al loro scopo.',
+        disablePrompt: 'Tutte le categorie verranno disattivate. Quando le riattiverai, saranno attive tutte, anche quelle che avevi disattivato una per una.',
+    },
     companyCards: {
         title: 'Carte aziendali',
         subtitle: 'Importa gli addebiti delle carte che la tua azienda ha già.',

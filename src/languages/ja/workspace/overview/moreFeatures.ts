@@ -9,7 +9,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: '管理', subtitle: '誰が承認して支払い、何を確認するかを決めます。'},
     integrateSection: {title: '連携', subtitle: 'このワークスペースと連携するサービスです。'},
     needsPlan: ({plan}) => `${plan} プラン`,
-    categories: {title: 'カテゴリ', subtitle: '支出を用途ごとに分類します。'},
+    categories: {
+        title: 'カテゴリ',
+        subtitle: '支出を用途ごとに分類します。',
+        disablePrompt: 'すべてのカテゴリが無効になります。再びオンにすると、個別に無効にしていたものも含めて、すべて有効になります。',
+    },
     companyCards: {
         title: '会社カード',
         subtitle: '会社ですでに使っているカードの利用明細をインポートします。',

@@ -9,7 +9,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Beheren', subtitle: 'Wie goedkeurt en betaalt, en wat wordt gecontroleerd.'},
     integrateSection: {title: 'Koppelen', subtitle: 'Diensten die met deze werkruimte samenwerken.'},
     needsPlan: ({plan}) => `${plan}-abonnement`,
-    categories: {title: 'Categorieën', subtitle: 'Orden uitgaven op waar ze voor waren.'},
+    categories: {
+        title: 'Categorieën',
+        subtitle: 'Orden uitgaven op waar ze voor waren.',
+        disablePrompt: 'Alle categorieën worden uitgeschakeld. Schakel je ze weer in, dan staan ze allemaal aan, ook die je afzonderlijk had uitgeschakeld.',
+    },
     companyCards: {
         title: 'Bedrijfskaarten',
         subtitle: 'Importeer betalingen van kaarten die je bedrijf al heeft.',

@@ -8,7 +8,12 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Zarządzanie', subtitle: 'Kto zatwierdza i płaci oraz co jest sprawdzane.'},
     integrateSection: {title: 'Połączenia', subtitle: 'Usługi, które współpracują z tą przestrzenią roboczą.'},
     needsPlan: ({plan}) => `Plan ${plan}`,
-    categories: {title: 'Kategorie', subtitle: 'Porządkuj wydatki według przeznaczenia.'},
+    categories: {
+        title: 'Kategorie',
+        subtitle: 'Porządkuj wydatki według przeznaczenia.',
+        disablePrompt:
+            'Wszystkie kategorie zostaną wyłączone. Gdy włączysz je ponownie, będą włączone wszystkie, także te, które wcześniej wyłączono pojedynczo.',
+    },
     companyCards: {
         title: 'Karty firmowe',
         subtitle: 'Importuj obciążenia kart, które Twoja firma już ma.',

@@ -9,7 +9,12 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: 'Gerenciar', subtitle: 'Quem aprova e paga, e o que é questionado.'},
     integrateSection: {title: 'Conectar', subtitle: 'Serviços que funcionam com este workspace.'},
     needsPlan: ({plan}) => `Plano ${plan}`,
-    categories: {title: 'Categorias', subtitle: 'Classifique os gastos por finalidade.'},
+    categories: {
+        title: 'Categorias',
+        subtitle: 'Classifique os gastos por finalidade.',
+        disablePrompt:
+            'Todas as categorias serão desativadas. Quando você as ativar de novo, todas voltarão, inclusive as que tinham sido desativadas uma a uma.',
+    },
     companyCards: {
         title: 'Cartões corporativos',
         subtitle: 'Importe as cobranças dos cartões que sua empresa já tem.',

@@ -9,7 +9,11 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     manageSection: {title: '管理', subtitle: '由谁审批和付款，以及需要核查的内容。'},
     integrateSection: {title: '连接', subtitle: '与此工作区配合使用的服务。'},
     needsPlan: ({plan}) => `${plan} 方案`,
-    categories: {title: '类别', subtitle: '按用途为支出分类。'},
+    categories: {
+        title: '类别',
+        subtitle: '按用途为支出分类。',
+        disablePrompt: '所有类别都将停用。再次开启时，所有类别都会启用，包括您之前单独停用的类别。',
+    },
     companyCards: {
         title: '公司卡',
         subtitle: '导入您公司已有卡片的消费。',
