@@ -389,6 +389,9 @@ test('a copilot who may only submit changes neither who decides in a company nor
         findFault: () => (isStepTaken() && 'approved or paid') || (readDecisions() !== decided && `decided ${readDecisions()}`),
     });
     expect(faults).toEqual([]);
+    // Without the rules others could approve.
+    await leo.send('SetPolicyRulesEnabled', {policyID: POLICY_ID, enabled: false});
+    expect(readDecisions()).toBe(decided);
 });
 
 test.each(['chat for expenses', 'expense report'] as const)("a member's own %s, named for any report, gets no money and stays closed", async (kind) => {

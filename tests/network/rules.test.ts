@@ -261,6 +261,53 @@ test('without rules no limit counts any more, on the device at once', async () =
     await waitUntil('the expense has been judged anew', () => !isOver());
 });
 
+test.each<[string, Step[], boolean, Array<boolean | string>]>([
+    ['switched off', [(a) => a.enablePolicyRules(ID, false)], false, [false, true, false, MAYA]],
+    ['switched on again', [(a) => a.enablePolicyRules(ID, false), (a) => a.enablePolicyRules(ID, true)], false, [false, true, false, TOMAS]],
+    ['refused', [(a) => a.enablePolicyRules(ID, false)], true, [true, false, true, TOMAS]],
+])('the rules take along who may approve and who is paid back, and leave what others change meanwhile: %s', async (_way, steps, isRefused, expected) => {
+    const devices = [await world.signIn('maya'), await world.signIn('tomas'), await world.signIn('priya')] as const;
+    const [maya, tomas, priya] = devices;
+    const {accounts, store} = world.server.services;
+    await changeWorkspace(world, [...devices], {type: 'corporate', areRulesEnabled: true, approvalMode: 'BASIC', approver: MAYA}, ID);
+    maya.actions.setPolicyPreventSelfApproval(ID, true);
+    maya.actions.setPolicyReimbursableMode(ID, 'alwaysNonReimbursable');
+    maya.actions.setPolicyCategoryApprover(ID, 'Production', TOMAS);
+    await world.settle();
+    const findApprover = (reportID: string) => accounts.get(store.getReport(reportID)?.managerID ?? 0).login;
+    const submit = async () => {
+        const {reportID} = spend(priya, world.findExpenseChat(priya, ID), {category: 'Production'});
+        await world.settle();
+        priya.actions.submitReport(priya.app.Korund.get(memberKey(REPORT, reportID)));
+        await world.settle();
+        return reportID;
+    };
+    const earlier = await submit();
+
+    await maya.goOffline();
+    if (isRefused) {
+        await world.refuse('SetPolicyRulesEnabled');
+    }
+    for (const step of steps) {
+        step(maya.actions, maya);
+    }
+    tomas.actions.disableWorkspaceBillableExpenses(ID);
+    await world.settle();
+    await maya.goOnline();
+    await world.settle();
+    const {preventSelfApproval, defaultReimbursable, disabledFields} = readWorkspace(maya);
+    expect(disabledFields?.defaultBillable).toBe(true);
+    expect([maya, tomas].map(compareWithServer)).toEqual([maya, tomas].map(() => ({differences: [], pending: []})));
+
+    // Whose turn it was, has it.
+    expect(findApprover(earlier)).toBe(TOMAS);
+    await tomas.openReport(earlier);
+    tomas.actions.approveMoneyRequest(tomas.app.Korund.get(memberKey(REPORT, earlier)));
+    await world.settle();
+    expect(findApprover(earlier)).toBe(MAYA);
+    expect([preventSelfApproval, defaultReimbursable, disabledFields?.reimbursable, findApprover(await submit())]).toEqual(expected);
+});
+
 const getStatus = (reportID: string) => world.server.services.store.getReport(reportID)?.statusNum;
 
 test.each<[string, Step, number, number]>([

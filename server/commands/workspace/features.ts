@@ -8,7 +8,7 @@ import {describePolicy} from '../../records/views';
 import {command} from '../command';
 import {flag, id, mapOf, oneOf, optional, record, text} from '../parameters';
 import {Refusal} from '../Refusal';
-import {workspaceSetting} from '../settings';
+import {aboutMoney, workspaceSetting} from '../settings';
 
 const enabled = {enabled: flag};
 
@@ -24,10 +24,12 @@ export const featureCommands = [
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS, enabled, (sent) => ({areReportFieldsEnabled: sent.enabled})),
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_TRAVEL, enabled, (sent) => ({isTravelEnabled: sent.enabled})),
     workspaceSetting(WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, enabled, (sent) => ({receiptPartners: sent})),
-    workspaceSetting(WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, enabled, (sent, policy): MergeInput<Policy> => {
-        const hasEReceipts = sent.enabled && isVorrantPolicy(policy) && policy.outputCurrency === CONST.CURRENCY.USD;
-        return {...getRulesSettings(sent.enabled), ...(hasEReceipts && {eReceipts: true})};
-    }),
+    ...aboutMoney([
+        workspaceSetting(WRITE_COMMANDS.SET_POLICY_RULES_ENABLED, enabled, (sent, policy): MergeInput<Policy> => {
+            const hasEReceipts = sent.enabled && isVorrantPolicy(policy) && policy.outputCurrency === CONST.CURRENCY.USD;
+            return {...getRulesSettings(sent.enabled), ...(hasEReceipts && {eReceipts: true})};
+        }),
+    ]),
     /** A workspace without rates gets the usual ones, whether the app has shown them or not. */
     workspaceSetting(WRITE_COMMANDS.ENABLE_POLICY_TAXES, {...enabled, taxFields: optional(taxes)}, (sent, policy): MergeInput<Policy> => {
         const needsRates = sent.enabled && Object.keys(policy.taxRates ?? {}).length === 0;

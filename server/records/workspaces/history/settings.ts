@@ -73,6 +73,7 @@ const SETTINGS = [
         actionName: LOG.UPDATE_DEFAULT_REIMBURSABLE,
         read: ({defaultReimbursable}) => (defaultReimbursable === false ? 'non-reimbursable' : 'reimbursable'),
         tell: (oldDefaultReimbursable, newDefaultReimbursable) => ({oldDefaultReimbursable, newDefaultReimbursable}),
+        feature: areRulesEnabled,
     }),
     setting({
         actionName: LOG.UPDATE_MAX_EXPENSE_AMOUNT,
@@ -91,7 +92,7 @@ const SETTINGS = [
         feature: areRulesEnabled,
     }),
     field(EXPENSE_REPORT_RULES.MAX_EXPENSE_AGE, ({maxExpenseAge = NO_LIMIT}) => String(maxExpenseAge), areRulesEnabled),
-    field(EXPENSE_REPORT_RULES.PREVENT_SELF_APPROVAL, ({preventSelfApproval}) => String(!!preventSelfApproval)),
+    field(EXPENSE_REPORT_RULES.PREVENT_SELF_APPROVAL, ({preventSelfApproval}) => String(!!preventSelfApproval), areRulesEnabled),
     field(COLLECTION_KEYS.APPROVAL_MODE, readApprovalMode, areWorkflowsEnabled),
     setting({
         actionName: LOG.UPDATE_AUTO_REPORTING_FREQUENCY,

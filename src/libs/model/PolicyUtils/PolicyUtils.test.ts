@@ -47,6 +47,7 @@ describe('who approves', () => {
         ['the owner stands in for a default approver', {approvalMode: 'BASIC', approver: undefined}, [plain], -100, 'own', 'own'],
         ['a rule wins over one approver for all', {approvalMode: 'BASIC'}, [travel], -100, 'traveller', 'traveller boss'],
         ['a later category wins over an earlier tag of the same name', {}, [tagged, travel], -100, 'traveller', 'traveller tagger lead boss'],
+        ['without the rules only tags have theirs', {areRulesEnabled: false}, [tagged, travel], -100, 'tagger', 'tagger lead boss'],
         ['a tag of a lower level has its approver too', {}, [{tag: 'Site\\: east:Travel'}], -100, 'tagger', 'tagger lead boss'],
         ['somebody named twice approves once, at the place of the rule', {}, [car, car], -100, 'boss', 'boss lead'],
         ['closing on submission wins over rules', {approvalMode: 'OPTIONAL'}, [travel], -100, 'boss', ''],

@@ -36,7 +36,9 @@ function MoreFeatures({policy}: WorkspacePageProps) {
     const marks = readMarks(policy, inWorkspace(policy.id));
 
     const change = async ({feature, name, onSwitch, upgrade, disablePrompt}: FeatureRow, isOn: boolean) => {
-        if (isDecisiveFeature(feature) && !hasFullAccess()) {
+        // Without the rules others may approve, though only some of their pages are about that.
+        const isDecision = isDecisiveFeature(feature) || feature === CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED;
+        if (isDecision && !hasFullAccess()) {
             return;
         }
         const lock = isOn ? undefined : locks[feature];

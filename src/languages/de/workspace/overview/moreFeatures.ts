@@ -32,7 +32,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Regeln',
         subtitle: 'Lege Limits fest und lass Ausgaben danach prüfen.',
-        disablePrompt: 'Die Limits für Beträge, Belege und das Alter von Ausgaben werden entfernt.',
+        disablePrompt:
+            'Die Limits für Beträge, Belege und das Alter von Ausgaben werden entfernt. Selbstgenehmigung wird erlaubt, neue Barausgaben werden erstattet, und Berichte gehen nicht mehr an die Genehmigenden von Kategorien.',
     },
     tags: {
         title: 'Tags',

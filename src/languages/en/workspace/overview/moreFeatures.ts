@@ -33,7 +33,8 @@ export const moreFeatures = {
     rules: {
         title: 'Rules',
         subtitle: 'Set limits, and have expenses checked by them.',
-        disablePrompt: 'The limits for amounts, receipts and the age of expenses will be removed.',
+        disablePrompt:
+            'The limits for amounts, receipts and the age of expenses will be removed. Self-approval will be allowed, new cash expenses will be paid back, and reports will no longer go to the approvers of categories.',
     },
     tags: {
         title: 'Tags',

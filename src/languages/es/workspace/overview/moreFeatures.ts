@@ -34,7 +34,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Reglas',
         subtitle: 'Establece límites y deja que se comprueben los gastos.',
-        disablePrompt: 'Se eliminarán los límites de importes, recibos y antigüedad de los gastos.',
+        disablePrompt:
+            'Se eliminarán los límites de importes, recibos y antigüedad de los gastos. Se permitirá la autoaprobación, los nuevos gastos en efectivo se reembolsarán y los informes ya no irán a los aprobadores de las categorías.',
     },
     tags: {
         title: 'Etiquetas',

@@ -34,7 +34,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Règles',
         subtitle: 'Fixez des limites, et chaque dépense est vérifiée.',
-        disablePrompt: 'Les limites de montant, de reçu et d’ancienneté des dépenses seront supprimées.',
+        disablePrompt:
+            'Les limites de montant, de reçu et d’ancienneté des dépenses seront supprimées. L’auto-approbation sera permise, les nouvelles dépenses en espèces seront remboursées et les rapports n’iront plus aux approbateurs des catégories.',
     },
     tags: {
         title: 'Tags',

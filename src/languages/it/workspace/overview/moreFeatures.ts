@@ -33,7 +33,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Regole',
         subtitle: 'Imposta limiti e fai controllare le spese.',
-        disablePrompt: 'I limiti per importi, ricevute ed età delle spese saranno rimossi.',
+        disablePrompt:
+            "I limiti per importi, ricevute ed età delle spese saranno rimossi. L'autoapprovazione sarà consentita, le nuove spese in contanti saranno rimborsate e i report non andranno più agli approvatori delle categorie.",
     },
     tags: {
         title: 'Tag',

@@ -33,7 +33,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'ルール',
         subtitle: '上限を設定し、経費を自動でチェックします。',
-        disablePrompt: '金額、領収書、経費の経過日数に関する上限が削除されます。',
+        disablePrompt:
+            '金額、領収書、経費の経過日数に関する上限が削除されます。自己承認ができるようになり、新しい現金経費は精算され、レポートはカテゴリの承認者に送られなくなります。',
     },
     tags: {
         title: 'タグ',

@@ -33,7 +33,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Regels',
         subtitle: 'Stel limieten in en laat uitgaven daarop controleren.',
-        disablePrompt: 'De limieten voor bedragen, bonnen en de leeftijd van uitgaven worden verwijderd.',
+        disablePrompt:
+            'De limieten voor bedragen, bonnen en de leeftijd van uitgaven worden verwijderd. Zelfgoedkeuring wordt toegestaan, nieuwe contante uitgaven worden terugbetaald en rapporten gaan niet meer naar de goedkeurders van categorieën.',
     },
     tags: {
         title: 'Tags',

@@ -33,7 +33,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Reguły',
         subtitle: 'Ustaw limity i sprawdzaj według nich wydatki.',
-        disablePrompt: 'Limity kwot, paragonów i wieku wydatków zostaną usunięte.',
+        disablePrompt:
+            'Limity kwot, paragonów i wieku wydatków zostaną usunięte. Samodzielne zatwierdzanie będzie dozwolone, nowe wydatki gotówkowe będą zwracane, a raporty nie będą już trafiać do osób zatwierdzających kategorie.',
     },
     tags: {
         title: 'Tagi',

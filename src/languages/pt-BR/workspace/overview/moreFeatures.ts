@@ -34,7 +34,8 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: 'Regras',
         subtitle: 'Defina limites e faça com que as despesas sejam verificadas por eles.',
-        disablePrompt: 'Os limites de valor, de recibo e de antiguidade das despesas serão removidos.',
+        disablePrompt:
+            'Os limites de valor, de recibo e de antiguidade das despesas serão removidos. A autoaprovação será permitida, novas despesas em dinheiro serão reembolsadas e os relatórios não irão mais para os aprovadores das categorias.',
     },
     tags: {
         title: 'Tags',

@@ -33,7 +33,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
     rules: {
         title: '规则',
         subtitle: '设置限额，并据此检查费用。',
-        disablePrompt: '金额、收据和费用期限的限制将被移除。',
+        disablePrompt: '金额、收据和费用期限的限制将被移除。成员可以自我审批，新的现金费用将予以报销，报表也不再发送给类别的审批人。',
     },
     tags: {
         title: '标签',

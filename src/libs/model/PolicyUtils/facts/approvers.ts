@@ -29,9 +29,10 @@ export function getTagApproverRule(policy: Maybe<Policy>, tag: string): Approval
     return findMatchingRule(policy?.rules?.approvalRules, CONST.POLICY.FIELDS.TAG, tag);
 }
 
-/** The approvers of the expenses' categories, then those of their tags. Somebody may stand there more than once. */
+/** The approvers of the expenses' categories, which rest while the rules are off, then those of their tags. Somebody may stand there more than once. */
 export function getRuleApproversOfTransactions(policy: Maybe<Policy>, sortedTransactions: readonly Transaction[]): string[] {
-    const byCategory = sortedTransactions.map((transaction) => getCategoryApproverRule(policy?.rules?.approvalRules, getCategory(transaction)));
+    const rulesOfCategories = policy?.areRulesEnabled === false ? [] : policy?.rules?.approvalRules;
+    const byCategory = sortedTransactions.map((transaction) => getCategoryApproverRule(rulesOfCategories, getCategory(transaction)));
     // A tag of any level may have an approver
     const tags = sortedTransactions.flatMap((transaction) => getTagArrayFromName(getTag(transaction)));
     const byTag = tags.map((tag) => getTagApproverRule(policy, tag));

@@ -20,8 +20,18 @@ export function getUpperPlanSettings(policy: Maybe<Policy>) {
 
 export const LOWER_PLAN_SETTINGS = {type: TYPE.TEAM, isAttendeeTrackingEnabled: null} as const;
 
-/** What else changes when the rules of a workspace are switched: without them no limit holds. */
+/** What else changes when the rules of a workspace are switched: without them no limit holds, members are paid back, and may approve for themselves. */
 export function getRulesSettings(enabled: boolean): MergeInput<Policy> {
     const off = CONST.DISABLED_MAX_EXPENSE_VALUE;
-    return enabled ? {areRulesEnabled: true} : {areRulesEnabled: false, maxExpenseAmountNoReceipt: off, maxExpenseAmount: off, maxExpenseAge: off};
+    return enabled
+        ? {areRulesEnabled: true}
+        : {
+              areRulesEnabled: false,
+              maxExpenseAmountNoReceipt: off,
+              maxExpenseAmount: off,
+              maxExpenseAge: off,
+              preventSelfApproval: false,
+              defaultReimbursable: true,
+              disabledFields: {reimbursable: false},
+          };
 }
