@@ -256,6 +256,17 @@ describe('real-time channel', () => {
         await expect(refusal).resolves.toBeDefined();
     });
 
+    test('so does one whose owner had only signed up, and now signs in elsewhere with a code', async () => {
+        const login = 'noor@example.com';
+        const laptop = new TestClient(server.url);
+        laptop.remember(await laptop.send('SignUpUser', {email: login}));
+        pusher = connect(laptop);
+        const channel = await subscribe(pusher, getUserChannelName(laptop.accountID));
+        const refusal = new Promise((resolve) => channel.bind('pusher:subscription_error', resolve));
+        await new TestClient(server.url).signIn(login);
+        await expect(refusal).resolves.toBeDefined();
+    });
+
     test('an event of endless nested lists is dropped', async () => {
         pusher = connect(priya);
         const name = `private-report-reportID-${reportID}`;

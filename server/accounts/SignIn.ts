@@ -61,6 +61,8 @@ export function confirmLogin(call: SignedOutCall, account: Account): Account {
     if (account.isValidated) {
         return account;
     }
+    // Their open windows learn of it at once: what is typed there from now on would be lost.
+    call.channel.turnAway(getUserChannelName(account.accountID), account.accountID);
     signOutEverywhere(call, account.accountID);
     return markAsConfirmed(call, account.accountID);
 }
