@@ -4,6 +4,7 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {RealTimeClient} from '@/platform/realTimeClient';
 import {createEventReader} from './events';
+import {retryLater, stopRetrying} from './retries';
 import type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
 
 export type {ChannelAuthorizerGenerator, EventCallback, SocketEventCallback} from './types';
@@ -57,6 +58,8 @@ export function init(): void {
     for (const eventName of CONNECTION_EVENTS) {
         client.connection.bind(eventName, (data: unknown) => socketEventCallback(eventName, data));
     }
+    // With a new connection the client asks for all channels by itself.
+    client.connection.bind('connected', () => stopRetrying());
 }
 
 /** Names the connection, so that the server need not tell this device what it has done itself. */
@@ -108,7 +111,7 @@ function toSubscriptionError(data: unknown, channelName: string): SubscriptionEr
  * Listens to an event on a channel.
  *
  * @param onResubscribe called when the channel is subscribed after the connection was lost, or after a refusal: events may have been missed
- * @returns rejects with a `SubscriptionError` when the server refuses
+ * @returns rejects with a `SubscriptionError` when the server refuses. It is asked again after a while.
  */
 export function subscribe(
     channelName: string,
@@ -121,7 +124,8 @@ export function subscribe(
             reject(new SubscriptionError('notInitialized', undefined, channelName));
             return;
         }
-        const channel = client.channel(channelName) ?? client.subscribe(channelName);
+        // For a known channel the client asks only where it has to. An `unsubscribe` from while it was being asked for is taken back.
+        const channel = client.subscribe(channelName);
         let isSubscribed = channel.subscribed;
         let isSettled = isSubscribed;
         if (isSubscribed) {
@@ -129,11 +133,12 @@ export function subscribe(
             resolve();
         }
         channel.bind('pusher:subscription_succeeded', () => {
+            stopRetrying(channelName);
             if (!isSubscribed) {
                 isSubscribed = true;
                 bindEventToChannel(channelName, eventName, eventCallback);
             }
-            // The client tries again by itself after a refusal too, and has missed as much by then.
+            // After a refusal as much has been missed by now.
             if (isSettled) {
                 onResubscribe();
                 return;
@@ -144,12 +149,14 @@ export function subscribe(
         channel.bind('pusher:subscription_error', (data: unknown) => {
             isSettled = true;
             reject(toSubscriptionError(data, channelName));
+            retryLater(channelName, () => client?.subscribe(channelName));
         });
     });
 }
 
 /** Stops listening to a channel. */
 export function unsubscribe(channelName: string): void {
+    stopRetrying(channelName);
     client?.channel(channelName)?.unbind();
     client?.unsubscribe(channelName);
     boundEvents.delete(channelName);
@@ -165,6 +172,7 @@ export function sendEvent(channelName: string, eventName: string, payload: Recor
 
 /** Ends the connection and everything that was heard on it. */
 export function disconnect(): void {
+    stopRetrying();
     for (const channel of client?.allChannels() ?? []) {
         channel.unbind();
     }
