@@ -267,6 +267,24 @@ describeSizes('many rows at once', (size) => {
     });
 });
 
+test('whoever approves several reports reads that one of them waits for a decision about what is on hold', async ({app, page, server}) => {
+    const reports = [];
+    for (const name of ['Lisbon', 'Porto', 'Faro']) {
+        reports.push(await prepare(server, WORKSPACE_ID, name, [1100, 1200]));
+    }
+    const transactionIDList = reports.at(-1)?.expenses()[0]?.transactionID;
+    await (await actAs(server, MAYA))('HoldMoneyRequestOnSearch', {hash: 1, transactionIDList, comment: 'Which trip was this?'});
+    await app.signIn(MAYA, REPORTS);
+    const {row, tick, choose, press} = findBulkMenu(page);
+
+    await tick('Lisbon', 'Porto', 'Faro');
+    await choose('Approve');
+    await expect(page.getByRole('alertdialog')).toContainText('Some expenses are on hold.');
+    await press('Got it');
+    await expect(row('Approved')).toHaveCount(2);
+    await expect(row('Faro')).toContainText('Outstanding');
+});
+
 test('the first payment in a workspace asks how, and later ones say and take the way of each', async ({app, page, server}) => {
     const reports = [];
     const maya = await actAs(server, MAYA);

@@ -4,10 +4,11 @@ import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {findSearchedExpenses, findSearchedReport, getPayOption} from '@/libs/actions/Search';
 import {isMergeActionForSelectedTransactions} from '@/libs/model/ReportSecondaryActionUtils';
+import {canApproveIOU} from '@/libs/model/ReportUtils';
 import {isReceiptBeingScanned} from '@/libs/model/TransactionUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
 import {getPolicy} from '@/libs/records/policies';
-import type {SearchTransactionAction, SelectedTransactionInfo} from '@/types';
+import type {Report, SearchTransactionAction, SelectedTransactionInfo} from '@/types';
 
 const {APPROVE, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
@@ -47,6 +48,14 @@ export function listApprovals(selection: Selection) {
 
 export function findReports(selection: Selection) {
     return listTouchedReports(selection).flatMap(({reportID}) => findSearchedReport(reportID) ?? []);
+}
+
+/** Whether a ticked report waits only because something in it is on hold: the user could approve it otherwise. */
+export function hasHeldApprovals(selection: Selection): boolean {
+    const approvals = new Set(listApprovals(selection).map(({reportID}) => reportID));
+    const expenses = findSearchedExpenses(listExpenseIDs(selection));
+    const expensesOf = (report: Report) => expenses.filter(({reportID}) => reportID === report.reportID);
+    return findReports(selection).some((report) => !approvals.has(report.reportID) && canApproveIOU(report, getPolicy(report.policyID), expensesOf(report)));
 }
 
 function canMerge(selection: Selection, ids: readonly string[]): boolean {

@@ -24,7 +24,7 @@ import {getPolicy} from '@/libs/records/policies';
 import {ROUTES} from '@/ROUTES';
 import {LedgerraIcons} from '@/styles';
 import type {SearchQueryJSON, Transaction} from '@/types';
-import {type BulkAction, findOwnerID, findReports, listApprovals, listExpenseIDs, listTouchedReports, type Selection} from './selection';
+import {type BulkAction, findOwnerID, findReports, hasHeldApprovals, listApprovals, listExpenseIDs, listTouchedReports, type Selection} from './selection';
 import {useBulkExport} from './useBulkExport';
 import {useBulkGuards} from './useBulkGuards';
 import {useBulkPay} from './useBulkPay';
@@ -68,6 +68,9 @@ export function useBulkEntries(queryJSON: SearchQueryJSON, selection: Selection)
     const approve = withReports(() => {
         const reportIDs = listApprovals(selection).flatMap(({reportID}) => reportID ?? []);
         approveMoneyRequestOnSearch(hash, reportIDs);
+        if (hasHeldApprovals(selection)) {
+            tell(translate('expenseTable.onHold'), translate('refusals.onHold'));
+        }
     });
 
     const hold = () => explainFirst(findOwnerID(selection) === getCurrentUserAccountID(), () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP));
