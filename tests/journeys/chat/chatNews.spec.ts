@@ -1,18 +1,23 @@
 import {INSPIRATION_ROOM_ID as INSPIRATION} from '../../../server/demo/inspiration';
 import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
+import {getLinkedTransactionID} from '../../../src/libs/model/ReportActionsUtils/facts/accessors';
 import {expect, test} from '../app';
+import {getBox} from '../chatSteps';
 import {makeReport, OWNER_LOGIN} from '../expenseReports';
 
+/** The page's notifications, the newest last. */
+const SHOW_NOTIFICATIONS = `
+    window.shown = [];
+    window.Notification = class {
+        static permission = 'granted';
+        constructor(title, {body}) { window.shown.push(Object.assign(this, {title, body})); }
+        close() {}
+    };
+`;
+
 test('news in another chat come as a notification of the browser, which leads there', async ({app, server}) => {
-    await app.page.addInitScript(`
-        window.shown = [];
-        window.Notification = class {
-            static permission = 'granted';
-            constructor(title, {body}) { window.shown.push(Object.assign(this, {title, body})); }
-            close() {}
-        };
-    `);
+    await app.page.addInitScript(SHOW_NOTIFICATIONS);
     await app.signIn('maya@example.com', 'settings');
     const tomas = new TestClient(server.url);
     await tomas.signIn('tomas@example.com');
@@ -23,6 +28,35 @@ test('news in another chat come as a notification of the browser, which leads th
     }).toPass();
     await app.page.evaluate('shown[0].onclick()');
     await expect(app.page).toHaveURL(new RegExp(`/r/${INSPIRATION}`));
+});
+
+test('what is said about the only expense of a report is answered there, also from a notification', async ({app, server}) => {
+    const {page} = app;
+    await page.addInitScript(SHOW_NOTIFICATIONS);
+    const expenses = ['Ferry Bar', 'Hotel Tejo'].map((merchant) => ({merchant, amount: 1850}));
+    const {reportID, owner} = await makeReport(server, expenses, {isSubmitted: true});
+    const {actions} = server.services.store.actions.readPage(reportID, 10);
+    const [hotel, ferry] = actions.filter((action) => getLinkedTransactionID(action));
+    const row = page.getByRole('button', {name: /^Lisbon \(/});
+
+    // Beside another expense it has a page of its own. What was begun there stays in sight when the other one goes.
+    await app.signIn(OWNER_LOGIN, `r/${ferry?.childReportID}`);
+    await expect(page.getByTestId('MoneyRequestHeader')).toContainText('From Lisbon');
+    await getBox(page).fill('By taxi');
+    await owner.send('DeleteMoneyRequest', {transactionID: getLinkedTransactionID(hotel), reportActionID: hotel?.reportActionID});
+    await expect(row).toHaveAccessibleName(/^Lisbon \(has a draft\) \$18.50/);
+    await page.getByRole('button', {name: /^#errands/}).click();
+
+    const maya = new TestClient(server.url);
+    await maya.signIn('maya@example.com');
+    await maya.send('AddComment', {reportID: ferry?.childReportID, reportActionID: createID(), reportComment: 'How did you get there?'});
+    await expect(row).toHaveAccessibleName(/^Lisbon \(unread, has a draft\)/);
+    await expect.poll(() => page.evaluate('window.shown.length')).toBe(1);
+    await page.evaluate('shown[0].onclick()');
+    await expect(page).toHaveURL(new RegExp(`/r/${reportID}`));
+    await expect(getBox(page)).toHaveValue('By taxi');
+    await getBox(page).press('Enter');
+    await expect(row).toHaveCount(0);
 });
 
 test('news below an expense are told of once its details have been scrolled away, and never on top of them', async ({app, server}) => {

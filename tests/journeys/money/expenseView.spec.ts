@@ -104,7 +104,8 @@ describeSizes('one expense', () => {
         await page.getByRole('option', {name: /^Porto/}).click();
         await expect(row(page, 'report')).toHaveText('ReportPorto');
         await expect(row(page, 'merchant')).toHaveText('MerchantFerry Bar');
-        await expect(shown(page, 'MoneyRequestHeader')).toContainText('From Porto');
+        await expect(button(page, 'Submit')).toBeVisible();
+        await expect(page.getByRole('heading', {name: 'Porto'})).toBeVisible();
     });
 
     test('shows an edit of each field at once, and when that is refused, why and the old value', async ({app, server}) => {

@@ -2,6 +2,7 @@ import {CONFIG} from '@/CONFIG';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
+import {getDisplayedReportID} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {ROUTES} from '@/ROUTES';
 import {updateLastVisitedPath} from '../App/lastVisitedPath';
@@ -34,7 +35,7 @@ async function openReportWhenReady(reportID: string): Promise<void> {
     await Navigation.waitForProtectedRoutes();
     close(() => {
         try {
-            openReport(reportID);
+            openReport(getDisplayedReportID(reportID));
         } catch (error) {
             Log.alert('[PushNotification] onSelected() - failed', {reportID, error: error instanceof Error ? error.message : String(error)});
         }

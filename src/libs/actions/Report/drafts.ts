@@ -1,7 +1,8 @@
 import {KORUNDKEYS} from '@/KORUNDKEYS';
-import {isSaved, Korund, memberKey} from '@/korund';
+import {isSaved, Korund, memberKey, setUpdate} from '@/korund';
 import {buildOptimisticChatReport, getOriginalReportID} from '@/libs/model/ReportUtils';
 import {getCurrentUserAccountID} from '@/libs/records/currentUser';
+import {getMember} from '@/libs/records/getMember';
 import type {Maybe, Report, ReportAction, ReportActionDrafts} from '@/types';
 
 const {REPORT_ACTIONS_DRAFTS, REPORT_DRAFT, REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
@@ -13,6 +14,17 @@ export function saveReportDraftComment(reportID: string, text: Maybe<string>, ca
 
 /** Several texts as one that can be sent. */
 export const joinWords = (texts: ReadonlyArray<string | undefined>): string => texts.filter((text) => text?.trim()).join('\n\n');
+
+/** What has been begun in one composer goes on in another. */
+export function moveReportDraftComment(fromReportID: string, toReportID: string): void {
+    const draft = getMember(REPORT_DRAFT_COMMENT, fromReportID);
+    if (draft) {
+        Korund.update([
+            setUpdate(memberKey(REPORT_DRAFT_COMMENT, toReportID), joinWords([getMember(REPORT_DRAFT_COMMENT, toReportID), draft])),
+            setUpdate(memberKey(REPORT_DRAFT_COMMENT, fromReportID), null),
+        ]);
+    }
+}
 
 function setActionDraft(reportID: string | undefined, reportAction: ReportAction, draft: ReportActionDrafts[string] | null): void {
     const originalReportID = getOriginalReportID(reportID, reportAction);

@@ -53,8 +53,11 @@ export function readNewestAction(reportID: string | undefined, shouldEmitEvent =
             {checkAndFixConflictingRequest: (waiting) => resolveReadingConflicts(waiting, reportID)},
         );
     }
-    LocalNotification.clearReportNotifications(reportID);
-    clearReportNotifications(reportID);
+    const threadID = getOneTransactionThreadReport(getReport(reportID))?.reportID;
+    for (const readID of threadID ? [reportID, threadID] : [reportID]) {
+        LocalNotification.clearReportNotifications(readID);
+        clearReportNotifications(readID);
+    }
     if (shouldEmitEvent) {
         emitReportEvent('readNewestAction_', reportID, lastReadTime);
     }

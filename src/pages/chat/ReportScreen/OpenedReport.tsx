@@ -26,6 +26,7 @@ import {SCREENS} from '@/SCREENS';
 import {goBackFromSearchMoneyRequest} from './goBackFromSearchMoneyRequest';
 import {getKeptReport} from './keptReport';
 import {useExpenseScreen} from './useExpenseScreen';
+import {useDraftOfThread, useGoToReport} from './useGoToReport';
 import {useLeaveVanishedReport} from './useLeaveVanishedReport';
 import {useMoneyReportView} from './useMoneyReportView';
 import {useAreReportsLoading, useNoteVisit, useOpenReport} from './useOpenReport';
@@ -53,6 +54,8 @@ export function OpenedReport({reportID, linkedReportActionID, backTo}: OpenedRep
     const report = isCurrentReportLoadedFromKorund && isAccessible ? keptReport : undefined;
 
     const isOpening = useOpenReport(reportID, linkedReportActionID);
+    useGoToReport(reportID, linkedReportActionID, isOpening);
+    useDraftOfThread(reportID, transactionThreadReportID);
     const expense = useExpenseScreen(report, isOpening);
     const money = useMoneyReportView(report, expense.isExpense);
     const isWaitingForCode = expense.isWaiting || money.isWaiting;

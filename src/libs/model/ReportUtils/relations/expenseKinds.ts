@@ -1,5 +1,5 @@
 import {isSentMoneyReportAction, isTrackExpenseAction, isTransactionThread} from '@/libs/model/ReportActionsUtils/facts/kinds';
-import {getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
+import {getExpenseShownIn, getOneTransactionThreadReportID} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {isTransactionPendingDelete} from '@/libs/model/TransactionUtils/facts/states';
 import {getAllReportActions} from '@/libs/records/reportActions';
 import type {Maybe, Report, ReportAction} from '@/types';
@@ -52,9 +52,9 @@ export function isOneTransactionReportDeprecated(report: Maybe<Report>): boolean
     return isMoneyRequestReport(report) && !!getOnlyExpenseThreadID(report);
 }
 
-/** The report on whose page this one is seen. */
+/** The report on whose page this one is seen. A report may have more expenses than this device knows. */
 export function getDisplayedReportID(reportID: string): string {
     const report = getReport(reportID);
     const parent = getParentReport(report);
-    return parent && isOneTransactionThread(report, parent, getThreadParentAction(report)) ? parent.reportID : reportID;
+    return parent && isOneTransactionThread(report, parent, getThreadParentAction(report)) && getExpenseShownIn(parent) ? parent.reportID : reportID;
 }

@@ -145,6 +145,9 @@ describe('the way up', () => {
         expect(ReportUtils.getOriginalReportID(report.reportID, comment)).toBe(expenseThread.reportID);
         expect(ReportUtils.getOriginalReportID(thread.reportID, comment)).toBe(expenseThread.reportID);
         expect(ReportUtils.getDisplayedReportID(expenseThread.reportID)).toBe(report.reportID);
+        // The others have yet to come to this device.
+        await Korund.merge(memberKey(KORUNDKEYS.COLLECTION.REPORT, report.reportID), {transactionCount: 2});
+        expect(ReportUtils.getDisplayedReportID(expenseThread.reportID)).toBe(expenseThread.reportID);
     });
 
     const hang = (reportID: string, parentReportID: string) => aThread(aDM({reportID: parentReportID}), aComment(), {reportID});

@@ -1,6 +1,7 @@
 import {CONST} from '@/CONST';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Computation, Korund} from '@/korund';
+import {getOneTransactionThreadReport} from '@/libs/model/ReportActionsUtils/relations/oneTransaction';
 import {isChatThread, isSystemChat, isUnsupportedReport} from '@/libs/model/ReportUtils/facts/kinds';
 import {isArchivedNonExpenseReport, isReportNotFound} from '@/libs/model/ReportUtils/facts/states';
 import {isOneTransactionThread} from '@/libs/model/ReportUtils/relations/expenseKinds';
@@ -30,8 +31,10 @@ export function isInFocusMode(): boolean {
     return settings.get().isInFocusMode;
 }
 
+/** What has been begun and not sent, also in the thread of a report's only expense, which has no row. */
 export function getDraftComment(reportID: string): string | undefined {
-    return getMember(KORUNDKEYS.COLLECTION.REPORT_DRAFT_COMMENT, reportID);
+    const {REPORT_DRAFT_COMMENT} = KORUNDKEYS.COLLECTION;
+    return getMember(REPORT_DRAFT_COMMENT, reportID) || getMember(REPORT_DRAFT_COMMENT, getOneTransactionThreadReport(getReport(reportID))?.reportID);
 }
 
 /** Whether a report has a row in the inbox. The first rule that decides gives the answer. */
