@@ -1,5 +1,5 @@
-import {describeReportAction, getDisplayNameForParticipant, getReportName, isOneOnOneChat} from '@/libs/model/ReportUtils';
-import {Navigation} from '@/libs/Navigation';
+import {describeReportAction, getDisplayedReportID, getDisplayNameForParticipant, getReportName, isOneOnOneChat} from '@/libs/model/ReportUtils';
+import {Navigation, parseReportRouteParams} from '@/libs/Navigation';
 import {joinByColon} from '@/libs/text/Localize';
 import {closeBrowserNotification, showBrowserNotification} from '@/platform/browserNotifications';
 import {ROUTES} from '@/ROUTES';
@@ -32,7 +32,11 @@ export const LocalNotification = {
     clearReportNotifications: (reportID: string): void => closeBrowserNotification(reportID),
 };
 
-/** Opens the report that a notification is about. */
-export function navigateFromNotification(reportID: string): void {
-    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+/** Opens the report that a notification is about. One of a single expense opens at its beginning, so there the way leads to the message itself. */
+export function navigateFromNotification(reportID: string, reportActionID?: string, backTo?: string): void {
+    const displayedID = getDisplayedReportID(reportID);
+    const linkedID = displayedID === reportID ? undefined : reportActionID;
+    const {reportID: openID, isSubReportPageRoute} = parseReportRouteParams(Navigation.getActiveRoute());
+    const forceReplace = !!linkedID && openID === displayedID && !isSubReportPageRoute;
+    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(displayedID, linkedID, undefined, backTo), {forceReplace});
 }

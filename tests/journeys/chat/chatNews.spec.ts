@@ -3,7 +3,7 @@ import {createID} from '../../../server/records/builders';
 import {TestClient} from '../../../server/testing';
 import {getLinkedTransactionID} from '../../../src/libs/model/ReportActionsUtils/facts/accessors';
 import {expect, test} from '../app';
-import {getBox} from '../chatSteps';
+import {getBox, getRow} from '../chatSteps';
 import {makeReport, OWNER_LOGIN} from '../expenseReports';
 
 /** The page's notifications, the newest last. */
@@ -54,6 +54,7 @@ test('what is said about the only expense of a report is answered there, also fr
     await expect.poll(() => page.evaluate('window.shown.length')).toBe(1);
     await page.evaluate('shown[0].onclick()');
     await expect(page).toHaveURL(new RegExp(`/r/${reportID}`));
+    await expect(getRow(page, 'How did you get there?')).toBeInViewport({ratio: 1});
     await expect(getBox(page)).toHaveValue('By taxi');
     await getBox(page).press('Enter');
     await expect(row).toHaveCount(0);

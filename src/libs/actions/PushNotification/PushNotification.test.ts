@@ -7,6 +7,7 @@ import {Navigation} from '@/libs/Navigation';
 import {registerNetworkHandlers} from '@/libs/network';
 import {readOnce} from '@/libs/records/readOnce';
 import {type PushEvent, type PushListener, type PushNotification, PushService} from '@/platform/pushNotifications';
+import {aComment, anExpense, anExpenseAction, anExpenseReport, aThread, signInWith} from '../../../../tests/builders';
 import {watchNavigation} from '../../../../tests/network/watchNavigation';
 import {readNewestAction} from '../Report/readState';
 import {startPushNotifications} from '.';
@@ -98,6 +99,20 @@ test.each([
     await new Promise(setImmediate);
     expect(taken).toEqual([...steps, expected]);
     expect(await readOnce(KORUNDKEYS.LAST_VISITED_PATH)).toBe('r/1');
+});
+
+test('a tap on what was said about the only expense of a report leads there on the page of the report', async () => {
+    const report = anExpenseReport({reportID: '5'});
+    const action = anExpenseAction(anExpense(report), {childReportID: '1'});
+    await signInWith({reports: [report, aThread(report, action, {reportID: '1'})], actions: {5: [action]}});
+    await Korund.set(KORUNDKEYS.NVP_PRIVATE_PUSH_NOTIFICATION_ID, 'person-1');
+    const {steps} = watchNavigation('/home');
+    await receive('notificationSelected', {
+        ...payload,
+        korundData: [mergeUpdate(memberKey(KORUNDKEYS.COLLECTION.REPORT_ACTIONS, '1'), {7: aComment('Hi', {reportActionID: '7'})})],
+    });
+    await new Promise(setImmediate);
+    expect(steps).toEqual(['r/5/7?backTo=%2Fhome']);
 });
 
 test('in the open app, the rule for messages decides; expenses always show', () => {

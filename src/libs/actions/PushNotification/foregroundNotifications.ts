@@ -10,7 +10,7 @@ import {parsePushNotificationPayload} from './parsePayload';
 const ALWAYS_SHOWN_TYPE = 'transaction';
 
 /** The newest action that a list of updates brings. */
-function getLatestReportActionFromKorundData(korundData: unknown = []): ReportAction | undefined {
+export function getLatestReportActionFromKorundData(korundData: unknown = []): ReportAction | undefined {
     return keepUnderstoodUpdates(korundData, CONST.KORUND_UPDATE_TYPES.AIRSHIP)
         .filter(({key}) => key.startsWith(KORUNDKEYS.COLLECTION.REPORT_ACTIONS))
         .flatMap(({value}) => Object.values((value ?? {}) as ReportActions)) // the key says what the value is

@@ -4,19 +4,21 @@ import {Korund} from '@/korund';
 import {Log} from '@/libs/base/Log';
 import {getDisplayedReportID} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
+import {navigateFromNotification} from '@/libs/services/LocalNotification';
 import {ROUTES} from '@/ROUTES';
 import {updateLastVisitedPath} from '../App/lastVisitedPath';
 import {close} from '../Modal';
+import {getLatestReportActionFromKorundData} from './foregroundNotifications';
 import type {PushPayload} from './parsePayload';
 
-function openReport(reportID: string): void {
+function openReport(reportID: string, reportActionID: string | undefined): void {
     // The classic app has opened this one for a single task, after which it closes again.
     if (Korund.get(KORUNDKEYS.HYBRID_APP)?.isSingleNuvoEntry) {
         Log.info('[PushNotification] Not navigating because this is a singleNuvoEntry flow', false, {reportID});
         return;
     }
-    const {getActiveRoute, goBack, navigate} = Navigation;
-    const route = ROUTES.REPORT_WITH_ID.getRoute(reportID);
+    const {getActiveRoute, goBack} = Navigation;
+    const route = ROUTES.REPORT_WITH_ID.getRoute(getDisplayedReportID(reportID));
     const isActive = () => getActiveRoute().replace(/^\//, '').split('?')[0] === route;
     if (CONFIG.IS_HYBRID_APP && getActiveRoute().includes(ROUTES.TRANSITION_BETWEEN_APPS)) {
         goBack();
@@ -27,15 +29,15 @@ function openReport(reportID: string): void {
     }
     Log.info('[PushNotification] onSelected() - Navigation is ready. Navigating...', false, {reportID});
     const backTo = isActive() ? undefined : getActiveRoute();
-    navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID, undefined, undefined, backTo));
+    navigateFromNotification(reportID, reportActionID, backTo);
     updateLastVisitedPath(route);
 }
 
-async function openReportWhenReady(reportID: string): Promise<void> {
+async function openReportWhenReady(reportID: string, reportActionID: string | undefined): Promise<void> {
     await Navigation.waitForProtectedRoutes();
     close(() => {
         try {
-            openReport(getDisplayedReportID(reportID));
+            openReport(reportID, reportActionID);
         } catch (error) {
             Log.alert('[PushNotification] onSelected() - failed', {reportID, error: error instanceof Error ? error.message : String(error)});
         }
@@ -43,8 +45,8 @@ async function openReportWhenReady(reportID: string): Promise<void> {
 }
 
 /** Opens the report of a notification that somebody has tapped, as soon as the app is far enough. */
-export function navigateToReport({reportID}: PushPayload): Promise<void> {
+export function navigateToReport({reportID, korundData}: PushPayload): Promise<void> {
     Log.info('[PushNotification] Navigating to report', false, {reportID});
-    openReportWhenReady(String(reportID ?? ''));
+    openReportWhenReady(String(reportID ?? ''), getLatestReportActionFromKorundData(korundData)?.reportActionID);
     return Promise.resolve();
 }

@@ -15,12 +15,12 @@ export function saveReportDraftComment(reportID: string, text: Maybe<string>, ca
 /** Several texts as one that can be sent. */
 export const joinWords = (texts: ReadonlyArray<string | undefined>): string => texts.filter((text) => text?.trim()).join('\n\n');
 
-/** What has been begun in one composer goes on in another. */
+/** What has been begun in one composer goes on in another, above what stands there: somebody may be writing at its end. */
 export function moveReportDraftComment(fromReportID: string, toReportID: string): void {
     const draft = getMember(REPORT_DRAFT_COMMENT, fromReportID);
     if (draft) {
         Korund.update([
-            setUpdate(memberKey(REPORT_DRAFT_COMMENT, toReportID), joinWords([getMember(REPORT_DRAFT_COMMENT, toReportID), draft])),
+            setUpdate(memberKey(REPORT_DRAFT_COMMENT, toReportID), joinWords([draft, getMember(REPORT_DRAFT_COMMENT, toReportID)])),
             setUpdate(memberKey(REPORT_DRAFT_COMMENT, fromReportID), null),
         ]);
     }

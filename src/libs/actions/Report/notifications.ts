@@ -7,7 +7,7 @@ import {
     isWhisperActionTargetedToOthers,
     wasActionTakenByCurrentUser,
 } from '@/libs/model/ReportActionsUtils';
-import {getDisplayedReportID, getReportNotificationPreference} from '@/libs/model/ReportUtils';
+import {getReportNotificationPreference} from '@/libs/model/ReportUtils';
 import {Navigation} from '@/libs/Navigation';
 import {isClientTheLeader} from '@/libs/network/ActiveClientManager';
 import {getAllReportActions} from '@/libs/records/reportActions';
@@ -74,7 +74,7 @@ export function showReportActionNotification(reportID: string, reportAction: Rep
         return;
     }
     Log.info('[LocalNotification] Creating notification');
-    const onClick = () => close(() => navigateFromNotification(getDisplayedReportID(reportID)));
+    const onClick = () => close(() => navigateFromNotification(reportID, reportAction.reportActionID));
     if (reportAction.actionName === CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE) {
         const movedFromReport = getReport(getMovedReportID(reportAction, CONST.REPORT.MOVE_TYPE.FROM));
         const movedToReport = getReport(getMovedReportID(reportAction, CONST.REPORT.MOVE_TYPE.TO));

@@ -1,7 +1,8 @@
 import {useEffect, useRef} from 'react';
+import {CONST} from '@/CONST';
+import {useIsReportFullyVisible} from '@/hooks/chat/useIsReportFullyVisible';
 import {usePaginatedReportActions} from '@/hooks/chat/usePaginatedReportActions';
 import {useResponsiveLayout} from '@/hooks/layout/useResponsiveLayout';
-import {useIsScreenFocused} from '@/hooks/navigation/useIsScreenFocused';
 import {useComputed} from '@/hooks/store/useComputed';
 import {KORUNDKEYS} from '@/KORUNDKEYS';
 import {Korund} from '@/korund';
@@ -10,6 +11,9 @@ import {getExpenseShownIn, getLinkedTransactionID} from '@/libs/model/ReportActi
 import {getDisplayedReportID} from '@/libs/model/ReportUtils';
 import {getReport} from '@/libs/records/reports';
 import {useSetOwnParams} from './useSetOwnParams';
+
+/** An expense that is being moved to a report may yet be refused there, and says so on its own page. */
+const isOnItsWay = (reportID: string) => getExpenseShownIn(getReport(reportID))?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
 
 /** The arrows of the panel lead from one expense to the next, whatever reports they are in. */
 function isPagedThrough(reportID: string): boolean {
@@ -28,6 +32,7 @@ export function useGoToReport(reportID: string, linkedReportActionID: string | u
         () => (isInNarrowPaneModal && isPagedThrough(reportID) ? reportID : getDisplayedReportID(reportID)),
         [reportID, isInNarrowPaneModal],
     );
+    const isSettled = useComputed(() => !isOnItsWay(reportID), [reportID]);
     const isElsewhere = displayedID !== reportID;
     // The report shows only the newest page of the thread.
     const {linkedAction, hasNewerActions} = usePaginatedReportActions(isElsewhere ? reportID : undefined, linkedReportActionID);
@@ -35,21 +40,22 @@ export function useGoToReport(reportID: string, linkedReportActionID: string | u
 
     const hasOpened = useRef(false);
     useEffect(() => {
-        if (!hasOpened.current && isElsewhere && isLinkThere) {
+        if (!hasOpened.current && isSettled && isElsewhere && isLinkThere) {
             setParams({reportID: displayedID});
         }
         // The answer may be the first to tell of the report.
-        hasOpened.current ||= !isOpening;
-    }, [isOpening, isElsewhere, isLinkThere, displayedID, setParams]);
+        hasOpened.current ||= isSettled && !isOpening;
+    }, [isOpening, isSettled, isElsewhere, isLinkThere, displayedID, setParams]);
 }
 
 /** What was begun in the thread of an expense while others stood beside it goes on in the report. */
 export function useDraftOfThread(reportID: string, threadID: string | undefined): void {
-    const isFocused = useIsScreenFocused();
+    // They may be writing in the thread still, in a panel over the report or in another window.
+    const isVisible = useIsReportFullyVisible();
     const isShownHere = useComputed(() => !!threadID && getDisplayedReportID(threadID) === reportID, [reportID, threadID]);
     useEffect(() => {
-        if (threadID && isShownHere && isFocused) {
+        if (threadID && isShownHere && isVisible) {
             moveReportDraftComment(threadID, reportID);
         }
-    }, [threadID, reportID, isShownHere, isFocused]);
+    }, [threadID, reportID, isShownHere, isVisible]);
 }

@@ -13,7 +13,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         title: 'Catégories',
         subtitle: 'Classez les dépenses selon leur objet.',
         disablePrompt:
-            'Toutes les catégories seront désactivées. Quand vous les réactiverez, elles le seront toutes, même celles que vous aviez désactivées une par une.',
+            'Toutes les catégories seront désactivées. Quand vous les réactiverez, elles seront toutes activées, même celles que vous aviez désactivées une par une.',
     },
     companyCards: {
         title: 'Cartes d’entreprise',

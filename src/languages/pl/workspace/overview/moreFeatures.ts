@@ -34,7 +34,7 @@ export const moreFeatures: TranslationTable['workspace']['moreFeatures'] = {
         title: 'Reguły',
         subtitle: 'Ustaw limity i sprawdzaj według nich wydatki.',
         disablePrompt:
-            'Limity kwot, paragonów i wieku wydatków zostaną usunięte. Samodzielne zatwierdzanie będzie dozwolone, nowe wydatki gotówkowe będą zwracane, a raporty nie będą już trafiać do osób zatwierdzających kategorie.',
+            'Limity kwot, paragonów i wieku wydatków zostaną usunięte. Samodzielne zatwierdzanie będzie dozwolone, nowe wydatki gotówkowe będą zwracane, a raporty nie będą już trafiać do osób zatwierdzających przypisanych do kategorii.',
     },
     tags: {
         title: 'Tagi',
